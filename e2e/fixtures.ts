@@ -1,0 +1,149 @@
+import { spawn } from 'node:child_process'
+import { createInterface } from 'node:readline'
+import { test as base, expect } from '@playwright/test'
+import type { Page } from '@playwright/test'
+
+export interface Account {
+  phone: string
+  password: string
+  name: string
+  /** How a login of this account ends, in words: "one company", "second factor" … */
+  ends: string
+}
+
+interface Seen {
+  method: string
+  path: string
+  query: Record<string, string>
+  body: unknown
+  token: string | null
+}
+
+/** The local service of one worker: tests never share their data. */
+export class Service {
+  constructor(readonly address: string) {}
+
+  private async call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+    const reply = await fetch(`${this.address}/_test/${path}`, {
+      method,
+      headers: body && { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    })
+    if (!reply.ok) throw new Error(`${path}: ${reply.status} ${await reply.text()}`)
+    return (await reply.json()) as Answer
+  }
+
+  reset = () => this.call('POST', 'reset', {})
+  requests = () => this.call<Seen[]>('GET', 'requests')
+  /** What the next call of that path gets: a status, a whole reply, a delay in ms, a dropped connection. */
+  next = (
+    path: string,
+    what: { method?: string; times?: number; status?: number; reply?: unknown; delay?: number; drop?: boolean },
+  ) => this.call('POST', 'next', { path, ...what })
+  /** The `data` that this path answers from now on. */
+  data = (path: string, data: unknown) => this.call('POST', 'data', { path, data })
+  code = (phone: string) => this.call<unknown>('GET', `code?phone=${phone}`)
+  accounts = () => this.call<Account[]>('GET', 'accounts')
+  session = (phone: string, state: 'expired' | 'revoked') => this.call('POST', 'session', { phone, state })
+
+  /** A stored login as the app keeps it, without going through the login pages. */
+  async login(who: string): Promise<string> {
+    const accounts = await this.accounts()
+    const account = accounts.find(({ name, phone, ends }) => [name, phone, ends].includes(who))
+    if (!account) throw new Error(`No demo account ${who}: ${accounts.map(({ name }) => name).join()}`)
+    const post = async (path: string, body: object, token?: string, method = 'POST') => {
+      const reply = await fetch(`${this.address}/mapi${path}`, {
+        method,
+        headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+        ...(method === 'POST' && { body: JSON.stringify(body) }),
+      })
+      return ((await reply.json()) as { data: UserRecord }).data
+    }
+    const { phone, password } = account
+    const user = await post('/v1/pub/login/password', {
+      phone,
+      password,
+      status: 'LOGIN',
+      captcha: '',
+      device: 'ANDROID',
+    })
+    if (user.corp || !user.corporations?.length) return JSON.stringify(user)
+    const entry = `/v1/personal/login/corp?phone=${phone}&corpId=${user.corporations[0]?.id}`
+    return JSON.stringify(await post(entry, {}, user.token?.accessToken))
+  }
+}
+
+interface UserRecord {
+  corp?: unknown
+  corporations?: { id: number }[]
+  token?: { accessToken: string }
+}
+
+export interface Opening {
+  /** A demo account by name, phone or the way its login ends; nobody when left out. */
+  signedInAs?: string
+  /** A page to open on top of the first one. */
+  route?: string
+  params?: object
+  /** Values of the key-value store at start. */
+  stored?: Record<string, string>
+}
+
+/** Starts the app from stored values; every test but those of the login begins here. */
+export async function openApp(page: Page, service: Service, { signedInAs, route, params, stored }: Opening = {}) {
+  const values: Record<string, string> = {
+    Key_First_EntryAPP: '1',
+    before_version: '999999',
+    key_Android_Auto_Start: '1',
+  }
+  if (signedInAs) values.user_data = await service.login(signedInAs)
+  const all = { ...values, ...stored }
+  await page.addInitScript((entries) => {
+    if (sessionStorage.getItem('begun')) return
+    sessionStorage.setItem('begun', '1')
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
+  }, all)
+  await page.goto(service.address)
+  if (route) await openRoute(page, route, params)
+}
+
+/** Opens any page on top of the open ones, also those that nothing leads to. */
+export async function openRoute(page: Page, route: string, params?: object) {
+  await page.waitForFunction(
+    ([name, given]) => (globalThis as { openRoute?(name: unknown, params: unknown): boolean }).openRoute?.(name, given),
+    [route, params] as const,
+  )
+}
+
+export const test = base.extend<{ service: Service }, { running: Service }>({
+  running: [
+    // The test tool wants the first argument written as a pattern.
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const outside = process.env.SERVICE_ADDRESS
+      if (outside) return use(new Service(outside))
+      const app = process.env.APP_ADDRESS ?? 'dist/web'
+      const child = spawn(
+        process.execPath,
+        ['--import', 'tsx', 'local-service/main.ts', '--port', '0', '--test', '--app', app],
+        { stdio: ['ignore', 'pipe', 'inherit'] },
+      )
+      const address = await new Promise<string>((found, failed) => {
+        createInterface(child.stdout).on('line', (line) => {
+          const [ready] = /http:\/\/127\.0\.0\.1:\d+/.exec(line) ?? []
+          if (ready) found(ready)
+        })
+        child.on('exit', (code) => failed(new Error(`The local service ended with ${code}`)))
+      })
+      await use(new Service(address))
+      child.kill()
+    },
+    { scope: 'worker' },
+  ],
+  service: async ({ running }, use) => {
+    await running.reset()
+    await use(running)
+  },
+})
+
+export { expect }

@@ -1,0 +1,44 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
+import importX from 'eslint-plugin-import-x'
+import reactHooks from 'eslint-plugin-react-hooks'
+import tseslint from 'typescript-eslint'
+
+const rawText = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput', 'Alert', 'RefreshControl'],
+  message: 'Use our own: @/component/Text, @/platform/systemAlert, @/component/PullToRefresh.',
+}
+const noNative = {
+  regex: '^(react-native|expo|@react-nav|react$)',
+  message: 'Services run in plain tests: no React Native here.',
+}
+const noScreens = { regex: '^@/(page|app|component|screen/use)', message: 'Services know no screens.' }
+
+export default tseslint.config(
+  { ignores: ['dist', '.cache', '.expo', 'node_modules', 'test-results', 'playwright-report', 'android', 'ios'] },
+  ...tseslint.configs.recommended,
+  {
+    files: ['**/*.{ts,tsx,mjs,js}'],
+    plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })] },
+    rules: {
+      'import-x/no-cycle': ['error', { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'no-console': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-empty-function': 'off',
+    },
+  },
+  { files: ['src/**/*.{ts,tsx}'], rules: { 'no-restricted-imports': ['error', { paths: [rawText] }] } },
+  {
+    files: ['src/service/**/*.ts'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [noNative, noScreens] }] },
+  },
+  { files: ['src/service/log.ts', 'tools/**', 'local-service/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['*.config.js', 'babel.config.js', 'metro.config.js'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+)

@@ -1,0 +1,41 @@
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?',
+  'expo-modules-core',
+  '@react-navigation',
+  'react-redux',
+  'lucide-react-native',
+  'react-native-svg',
+  'd3-.*',
+  'internmap',
+  '@vant',
+  'pinyin-pro',
+]
+
+const shared = {
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+}
+
+// Services and the local service need no phone: they run in plain Node, the rest as on an Android phone.
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'service',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src/service,src/store,local-service,tools}/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': 'babel-jest' },
+    },
+    {
+      ...shared,
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/{app,platform,screen,component,attachment,page,assets}/**/*.test.{ts,tsx}'],
+      transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
+      setupFilesAfterEnv: ['<rootDir>/tools/jest.setup.js'],
+    },
+  ],
+}

@@ -1,0 +1,92 @@
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import type { RouteName } from './routeNames'
+import type { RouteParams } from './routeParams'
+
+/** The parameters of a route; a route whose area has not described them yet takes any record. */
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : Record<string, unknown> | undefined
+
+export type TabName = 'Home' | 'Approval' | 'Report' | 'Contacts' | 'Mine' | 'Work'
+export interface TabParams {
+  Approval: { mineApply?: boolean } | undefined
+}
+type ParamsOfAny<Name extends RouteName | TabName> = Name extends keyof TabParams
+  ? TabParams[Name]
+  : Name extends RouteName
+    ? ParamsOf<Name>
+    : Record<string, unknown> | undefined
+
+type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params]
+
+export interface Navigation {
+  /** Goes back to the page when it is already open, and gives it the new parameters too; else opens it on top. */
+  navigate<Name extends RouteName | TabName>(name: Name, ...params: Given<ParamsOfAny<Name>>): void
+  /** Opens one more page, also when the same route is open already. */
+  push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
+  /** Closes this page, or nothing when it is not the one on top. */
+  goBack(): void
+  /** Closes that many pages. */
+  pop(count: number): void
+  popToTop(): void
+  /** Leaves only these pages open, the last one on top. */
+  reset(...names: RouteName[]): void
+  setParams(params: Record<string, unknown>): void
+  isFocused(): boolean
+}
+
+/** What the navigation library hands to a page, as far as we use it. */
+export interface LibraryNavigation {
+  navigate(name: string, params?: object, options?: { pop?: boolean; merge?: boolean }): void
+  goBack(): void
+  canGoBack(): boolean
+  isFocused(): boolean
+  setParams(params: object): void
+  dispatch(action: object): void
+  getParent(): LibraryNavigation | undefined
+}
+
+export const rootNavigation = createNavigationContainerRef<Record<string, object | undefined>>()
+
+const tabs: readonly string[] = ['Home', 'Approval', 'Report', 'Contacts', 'Mine', 'Work'] satisfies TabName[]
+/** The tab navigator on the stack that knows the tab: the role navigators have tabs of the same names. */
+const tabHosts = ['MainTab', 'BossTab', 'EmployeeTab', 'FinanceTab']
+
+function hostOf(tab: string): string {
+  if (tab === 'Work') return 'EmployeeTab'
+  const open = rootNavigation.isReady() ? rootNavigation.getRootState().routes.map((route) => route.name) : []
+  return open.findLast((name) => tabHosts.includes(name) && name !== 'EmployeeTab') ?? 'MainTab'
+}
+
+export function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, params?: object) {
+  const back = { pop: true, merge: true }
+  if (tabs.includes(name)) from.navigate(hostOf(name), { screen: name, params, pop: true, merge: true }, back)
+  else from.navigate(name, params, back)
+}
+
+export function resetTo(...names: RouteName[]) {
+  rootNavigation.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })
+}
+
+/** The navigation of one page. Its identity never changes, so that late replies can use it. */
+export function pageNavigation(library: () => LibraryNavigation): Navigation {
+  return {
+    navigate: (name, ...[params]) => navigateTo(library(), name, params),
+    push: (name, ...[params]) => library().dispatch(StackActions.push(name, params)),
+    goBack: () => {
+      if (library().isFocused() && library().canGoBack()) library().goBack()
+    },
+    pop: (count) => library().dispatch(StackActions.pop(count)),
+    popToTop: () => library().dispatch(StackActions.popToTop()),
+    reset: resetTo,
+    setParams: (params) => library().setParams(params),
+    isFocused: () => library().isFocused(),
+  }
+}
+
+/** Opens any page on top of the open ones, for code that belongs to no page. Says whether there is a stack yet. */
+export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<ParamsOf<Name>>): boolean {
+  if (!rootNavigation.isReady()) return false
+  rootNavigation.dispatch(StackActions.push(name, params))
+  return true
+}

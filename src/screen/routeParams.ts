@@ -1,0 +1,6 @@
+/**
+ * The parameters of every route, joined from the areas. Each area describes its own in
+ * `src/page/<area>/routes.ts` and is named here once.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface RouteParams {}

@@ -1,0 +1,135 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { deviceEvents } from '@/service/events'
+import type { EventName, Events } from '@/service/events'
+import type { Dispatch } from '@/store/createAppStore'
+import { pageNavigation } from './navigation'
+import type { LibraryNavigation, Navigation } from './navigation'
+
+/** What handlers, actions and late replies get of a page. Its identity never changes. */
+export interface Screen<State extends object = object, Params = unknown> {
+  /** The latest state, also in a late reply. */
+  readonly state: Readonly<State>
+  /** Merges the patch; does nothing once the page is gone. */
+  setState(patch: Partial<State>): void
+  readonly params: Params
+  readonly navigation: Navigation
+  readonly dispatch: Dispatch
+  /** Hears the event until the page is gone. */
+  listen<E extends EventName>(event: E, heard: (payload: Events[E]) => void): void
+  /** Runs once after the time, unless the page is gone by then. */
+  later(ms: number, run: () => void): void
+  /** Runs again and again until the page is gone or the returned function is called. */
+  every(ms: number, run: () => void): () => void
+  readonly isGone: boolean
+}
+
+/** Binds the pop-ups and functions that actions call by name: `ref={screen.part('bankMenu')}`. */
+export interface Binds<Parts extends object> {
+  part<Name extends keyof Parts>(name: Name): (it: Parts[Name] | null) => void
+}
+
+type OpenedScreen<State extends object, Params, Parts extends object> = Screen<State, Params> & Parts & Binds<Parts>
+
+function createPage<State extends object, Params, Parts extends object>(
+  initial: State | ((params: Params) => State),
+  params: Params,
+  library: LibraryNavigation,
+  dispatch: Dispatch,
+) {
+  const endings = new Set<() => void>()
+  const binders = new Map<keyof Parts, (it: never) => void>()
+  const page = {
+    state: typeof initial === 'function' ? initial(params) : initial,
+    params,
+    library,
+    gone: false,
+    draw: (_state: State) => {},
+    open() {
+      page.gone = false
+    },
+    end() {
+      page.gone = true
+      for (const ending of [...endings]) ending()
+      endings.clear()
+    },
+  }
+  /** Keeps the ending for the page's end, and answers a function that ends it now. */
+  const until = (ending: () => void) => {
+    endings.add(ending)
+    return () => {
+      endings.delete(ending)
+      ending()
+    }
+  }
+  const screen = {
+    get state() {
+      return page.state
+    },
+    get params() {
+      return page.params
+    },
+    get isGone() {
+      return page.gone
+    },
+    navigation: pageNavigation(() => page.library),
+    dispatch,
+    setState(patch: Partial<State>) {
+      if (page.gone) return
+      page.state = { ...page.state, ...patch }
+      page.draw(page.state)
+    },
+    listen<E extends EventName>(event: E, heard: (payload: Events[E]) => void) {
+      until(deviceEvents.listen(event, heard))
+    },
+    later(ms: number, run: () => void) {
+      const timer = setTimeout(() => {
+        endings.delete(stop)
+        run()
+      }, ms)
+      const stop = () => clearTimeout(timer)
+      endings.add(stop)
+    },
+    every(ms: number, run: () => void) {
+      const timer = setInterval(run, ms)
+      return until(() => clearInterval(timer))
+    },
+    part<Name extends keyof Parts>(name: Name) {
+      const known = binders.get(name)
+      if (known) return known as (it: Parts[Name] | null) => void
+      const bind = (it: Parts[Name] | null) => void Object.assign(screen, { [name]: it })
+      binders.set(name, bind)
+      return bind
+    },
+  }
+  return { page, screen: screen as unknown as OpenedScreen<State, Params, Parts> }
+}
+
+/**
+ * The state and the handle of one page. Draw from `state`; use `screen` in handlers, actions and late
+ * replies. `opened` runs once when the page is there, and everything it starts through `screen` ends with the page.
+ */
+export function useScreen<State extends object, Params = Record<string, never>, Parts extends object = object>(
+  initial: State | ((params: Params) => State),
+  opened?: (screen: OpenedScreen<State, Params, Parts>) => void,
+): readonly [state: Readonly<State>, screen: OpenedScreen<State, Params, Parts>] {
+  const library = useNavigation() as unknown as LibraryNavigation
+  const params = (useRoute().params ?? {}) as Params
+  const dispatch = useDispatch<Dispatch>()
+  const [{ page, screen }] = useState(() => createPage<State, Params, Parts>(initial, params, library, dispatch))
+  const [state, draw] = useState(page.state)
+
+  useLayoutEffect(() => {
+    Object.assign(page, { params, library, draw })
+  })
+  useEffect(() => {
+    page.open()
+    if (page.state !== state) draw(page.state)
+    opened?.(screen)
+    return () => page.end()
+    // The page opens once: later versions of `opened` see the same handle.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+  return [state, screen] as const
+}

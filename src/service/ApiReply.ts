@@ -1,0 +1,32 @@
+/** The body of every reply of the service. */
+export interface ApiReply<Data = unknown> {
+  code: number | string
+  msg?: string
+  data: Data
+}
+
+export interface Paged<Row> {
+  list?: Row[]
+  total?: number
+}
+
+export type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable'
+
+/** A call that got no usable reply. It has no `msg`, which tells it from a refusal of the service. */
+export class TransportFailure extends Error {
+  readonly msg = undefined
+  constructor(
+    readonly kind: FailureKind,
+    readonly status?: number,
+  ) {
+    super(status ? `${kind} ${status}` : kind)
+  }
+}
+
+/** The service's own words about a failed call, or nothing when it said none. */
+export function refusalText(failure: unknown): string | undefined {
+  const text = (failure as { msg?: unknown } | null | undefined)?.msg
+  return typeof text === 'string' && text.trim() ? text : undefined
+}
+
+export const timedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'timeout'

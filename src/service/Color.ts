@@ -1,0 +1,9 @@
+/** The colours that the whole app shares. */
+export const Color = {
+  themeColor: '#3d5eff',
+  navBgColor: '#3d5eff',
+  whiteColor: '#ffffff',
+  pageBgColor: '#F9F9F9',
+  grayColor: '#808080',
+  textBlack: '#101010',
+} as const
