@@ -31,14 +31,16 @@ export default tseslint.config(
       '@typescript-eslint/no-empty-function': 'off',
     },
   },
-  { files: ['src/**/*.{ts,tsx}'], rules: { 'no-restricted-imports': ['error', { paths: [rawText] }] } },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/component/Text.tsx', 'src/component/PullToRefresh.tsx', 'src/platform/systemAlert.ts'],
+    rules: { 'no-restricted-imports': ['error', { paths: [rawText] }] },
+  },
   {
     files: ['src/service/**/*.ts'],
     rules: { 'no-restricted-imports': ['error', { patterns: [noNative, noScreens] }] },
   },
   { files: ['src/service/log.ts', 'tools/**', 'local-service/**', 'e2e/**'], rules: { 'no-console': 'off' } },
-  {
-    files: ['*.config.js', 'babel.config.js', 'metro.config.js'],
-    rules: { '@typescript-eslint/no-require-imports': 'off' },
-  },
+  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
+  { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
 )

@@ -1,9 +1,8 @@
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community)?',
-  'expo(nent)?',
+  'expo[a-z-]*',
   '@expo(nent)?',
-  'expo-modules-core',
   '@react-navigation',
   'react-redux',
   'lucide-react-native',
@@ -28,11 +27,15 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src/service,src/store,local-service,tools}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': 'babel-jest' },
+      // The build's settings come through this module of Expo.
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },
     {
       ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
+      // The icons come as .mjs, which the preset leaves as it is.
+      transform: { '\\.mjs$': 'babel-jest' },
       testMatch: ['<rootDir>/src/{app,platform,screen,component,attachment,page,assets}/**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
       setupFilesAfterEnv: ['<rootDir>/tools/jest.setup.js'],

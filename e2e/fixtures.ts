@@ -115,10 +115,13 @@ export async function openRoute(page: Page, route: string, params?: object) {
   )
 }
 
+/** The routes on the stack, the page in sight last. */
+export const openPages = (page: Page) =>
+  page.evaluate(() => (globalThis as { openPages?(): { name: string }[] }).openPages?.().map(({ name }) => name))
+
 export const test = base.extend<{ service: Service }, { running: Service }>({
   running: [
     // The test tool wants the first argument written as a pattern.
-    // eslint-disable-next-line no-empty-pattern
     async ({}, use) => {
       const outside = process.env.SERVICE_ADDRESS
       if (outside) return use(new Service(outside))

@@ -26,7 +26,7 @@ export interface Navigation {
   push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
   /** Closes this page, or nothing when it is not the one on top. */
   goBack(): void
-  /** Closes that many pages. */
+  /** Closes this page and others under it, that many in all, or nothing when it is not the one on top. */
   pop(count: number): void
   popToTop(): void
   /** Leaves only these pages open, the last one on top. */
@@ -48,19 +48,29 @@ export interface LibraryNavigation {
 
 export const rootNavigation = createNavigationContainerRef<Record<string, object | undefined>>()
 
-const tabs: readonly string[] = ['Home', 'Approval', 'Report', 'Contacts', 'Mine', 'Work'] satisfies TabName[]
-/** The tab navigator on the stack that knows the tab: the role navigators have tabs of the same names. */
-const tabHosts = ['MainTab', 'BossTab', 'EmployeeTab', 'FinanceTab']
+/** The pages on the stack, the one on top last. */
+export const openPages = () => (rootNavigation.isReady() ? rootNavigation.getRootState()?.routes : undefined) ?? []
 
-function hostOf(tab: string): string {
-  if (tab === 'Work') return 'EmployeeTab'
-  const open = rootNavigation.isReady() ? rootNavigation.getRootState().routes.map((route) => route.name) : []
-  return open.findLast((name) => tabHosts.includes(name) && name !== 'EmployeeTab') ?? 'MainTab'
+const bossTabs = ['Home', 'Approval', 'Report', 'Contacts', 'Mine']
+const workTabs = ['Home', 'Approval', 'Work', 'Contacts', 'Mine']
+/** The pages that hold a tab bar, with its tabs. */
+const tabBars: Record<string, string[]> = {
+  MainTab: bossTabs,
+  EmployeeTab: workTabs,
+  FinanceTab: workTabs,
+  BossTab: bossTabs,
+}
+
+/** The page whose tab bar has this tab: the topmost open one, else the one that would be opened. */
+function tabBarWith(tab: string) {
+  const has = (page: string) => tabBars[page]?.includes(tab)
+  return openPages().findLast(({ name }) => has(name))?.name ?? Object.keys(tabBars).find(has)
 }
 
 export function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, params?: object) {
   const back = { pop: true, merge: true }
-  if (tabs.includes(name)) from.navigate(hostOf(name), { screen: name, params, pop: true, merge: true }, back)
+  const bar = tabBarWith(name)
+  if (bar) from.navigate(bar, { screen: name, params, ...back }, back)
   else from.navigate(name, params, back)
 }
 
@@ -70,14 +80,16 @@ export function resetTo(...names: RouteName[]) {
 
 /** The navigation of one page. Its identity never changes, so that late replies can use it. */
 export function pageNavigation(library: () => LibraryNavigation): Navigation {
+  // A late reply must not close a page that the user has moved on to.
+  const onTop = (close: () => void) => {
+    if (library().isFocused() && library().canGoBack()) close()
+  }
   return {
     navigate: (name, ...[params]) => navigateTo(library(), name, params),
     push: (name, ...[params]) => library().dispatch(StackActions.push(name, params)),
-    goBack: () => {
-      if (library().isFocused() && library().canGoBack()) library().goBack()
-    },
-    pop: (count) => library().dispatch(StackActions.pop(count)),
-    popToTop: () => library().dispatch(StackActions.popToTop()),
+    goBack: () => onTop(() => library().goBack()),
+    pop: (count) => onTop(() => library().dispatch(StackActions.pop(count))),
+    popToTop: () => onTop(() => library().dispatch(StackActions.popToTop())),
     reset: resetTo,
     setParams: (params) => library().setParams(params),
     isFocused: () => library().isFocused(),

@@ -55,8 +55,10 @@ function createPage<State extends object, Params, Parts extends object>(
       endings.clear()
     },
   }
-  /** Keeps the ending for the page's end, and answers a function that ends it now. */
-  const until = (ending: () => void) => {
+  /** Begins something that ends with the page, and answers a function that ends it now. A page that is gone begins nothing. */
+  const until = (begin: () => () => void) => {
+    if (page.gone) return () => {}
+    const ending = begin()
     endings.add(ending)
     return () => {
       endings.delete(ending)
@@ -81,19 +83,22 @@ function createPage<State extends object, Params, Parts extends object>(
       page.draw(page.state)
     },
     listen<E extends EventName>(event: E, heard: (payload: Events[E]) => void) {
-      until(deviceEvents.listen(event, heard))
+      until(() => deviceEvents.listen(event, heard))
     },
     later(ms: number, run: () => void) {
-      const timer = setTimeout(() => {
-        endings.delete(stop)
-        run()
-      }, ms)
-      const stop = () => clearTimeout(timer)
-      endings.add(stop)
+      const stop = until(() => {
+        const timer = setTimeout(() => {
+          stop()
+          run()
+        }, ms)
+        return () => clearTimeout(timer)
+      })
     },
     every(ms: number, run: () => void) {
-      const timer = setInterval(run, ms)
-      return until(() => clearInterval(timer))
+      return until(() => {
+        const timer = setInterval(run, ms)
+        return () => clearInterval(timer)
+      })
     },
     part<Name extends keyof Parts>(name: Name) {
       const known = binders.get(name)
@@ -106,6 +111,8 @@ function createPage<State extends object, Params, Parts extends object>(
   return { page, screen: screen as unknown as OpenedScreen<State, Params, Parts> }
 }
 
+const noParams = {}
+
 /**
  * The state and the handle of one page. Draw from `state`; use `screen` in handlers, actions and late
  * replies. `opened` runs once when the page is there, and everything it starts through `screen` ends with the page.
@@ -115,14 +122,14 @@ export function useScreen<State extends object, Params = Record<string, never>, 
   opened?: (screen: OpenedScreen<State, Params, Parts>) => void,
 ): readonly [state: Readonly<State>, screen: OpenedScreen<State, Params, Parts>] {
   const library = useNavigation() as unknown as LibraryNavigation
-  const params = (useRoute().params ?? {}) as Params
+  const params = (useRoute().params ?? noParams) as Params
   const dispatch = useDispatch<Dispatch>()
   const [{ page, screen }] = useState(() => createPage<State, Params, Parts>(initial, params, library, dispatch))
   const [state, draw] = useState(page.state)
 
   useLayoutEffect(() => {
     Object.assign(page, { params, library, draw })
-  })
+  }, [page, params, library])
   useEffect(() => {
     page.open()
     if (page.state !== state) draw(page.state)

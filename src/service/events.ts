@@ -1,4 +1,5 @@
 import type { RouteName } from '@/screen/routeNames'
+import type { GatewayCompany } from './endpoints/corpListApi'
 
 /**
  * What each device event carries. Screens refresh one another through these events and never hold
@@ -18,7 +19,7 @@ export interface Events {
   Notify_Hide_Approval_Selecter: unknown
   Notify_Home_Data: unknown
   Notify_Refresh_OrderList: unknown
-  Notify_Match_Account_With_Company: unknown
+  Notify_Match_Account_With_Company: GatewayCompany
   Notify_Refresh_Avatar: string
   Notify_Refresh_Approval_List: unknown
   Notify_Refresh_Batch_Approval: boolean

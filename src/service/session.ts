@@ -1,5 +1,11 @@
 /** The tokens and the user id of the running session: the one place that holds them. */
-export const session = { accessToken: '', refreshToken: '', userId: '' }
+export const session = {
+  accessToken: '',
+  refreshToken: '',
+  userId: '',
+  /** WeChat's own token, from the latest visit to the card bag. */
+  wx_access_token: '',
+}
 
 export interface TokenPair {
   accessToken: string

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test'
+import { expect, openApp, openPages, test } from './fixtures'
+import type { Service } from './fixtures'
+
+interface AppGlobals {
+  Api: Record<string, () => Promise<{ code: number }>>
+  Tool: { resetNavigate(screen: object): void }
+  deviceEvents: { emit(name: string, payload: string): void }
+}
+
+const phone = '13800000001'
+const refresh = '/v1/pub/token/'
+
+/** Calls the service so many times at once and tells how each call ended. */
+const call = (page: Page, times = 1) =>
+  page.evaluate(async (count) => {
+    const { Api } = globalThis as unknown as AppGlobals
+    const calls = await Promise.allSettled(Array.from({ length: count }, () => Api.getJoinedCompany?.()))
+    return calls.map((each) => {
+      if (each.status === 'fulfilled') return each.value?.code
+      const { kind, status } = each.reason as { kind?: string; status?: number }
+      return kind === 'status' ? status : kind
+    })
+  }, times)
+
+const seen = async (service: Service, path: string) =>
+  (await service.requests()).filter((request) => request.path.startsWith(path))
+const keptToken = (page: Page) =>
+  page.evaluate(() => (JSON.parse(localStorage.getItem('user_data') || '{}') as { token?: object }).token)
+
+async function typeIntoForm(page: Page, service: Service) {
+  await openApp(page, service, { signedInAs: phone, route: 'TestComponent' })
+  await page.getByPlaceholder('请输入收款人').fill('苏州建材')
+}
+const formIsKept = (page: Page) => expect(page.getByPlaceholder('请输入收款人')).toHaveValue('苏州建材')
+
+test('an expired token is renewed once, and a half-filled form stays', async ({ page, service }) => {
+  await typeIntoForm(page, service)
+  const before = await keptToken(page)
+  await service.session(phone, 'expired')
+  expect(await call(page, 3)).toEqual([401, 401, 401])
+  await expect.poll(() => keptToken(page)).not.toEqual(before)
+  expect(await call(page)).toEqual([200])
+  expect(await seen(service, refresh)).toHaveLength(1)
+  // The three were not sent again: that is for whoever asked.
+  expect(await seen(service, '/v1/corp/joined')).toHaveLength(4)
+  await formIsKept(page)
+  expect(await openPages(page)).toEqual(['MainTab', 'TestComponent'])
+})
+
+test('a log-out during a refresh wins', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: phone })
+  const { refreshToken } = (await keptToken(page)) as { refreshToken: string }
+  await service.next(refresh + refreshToken, { delay: 700 })
+  await service.session(phone, 'expired')
+  await call(page)
+  const answered = page.waitForResponse(`**${refresh}*`)
+  await page.evaluate(() => {
+    const { Tool, deviceEvents } = globalThis as unknown as AppGlobals
+    const reset = () => deviceEvents.emit('Notify_Reset_Nav', 'LoginIndex')
+    Tool.resetNavigate({ navigation: { reset } })
+  })
+  await answered
+  await page.waitForTimeout(200)
+  expect(await page.evaluate(() => localStorage.getItem('user_data'))).toBe('')
+  expect(await openPages(page)).toEqual(['LoginIndex'])
+  await page.reload()
+  await expect.poll(() => openPages(page)).toEqual(['LoginIndex'])
+})
+
+test('a session that can not be renewed ends on the login page', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: phone, route: 'TestComponent' })
+  const { refreshToken } = (await keptToken(page)) as { refreshToken: string }
+  await service.next(refresh + refreshToken, { reply: { code: 'E10001', msg: '请重新登录', data: null } })
+  await service.session(phone, 'expired')
+  await call(page)
+  await expect.poll(() => openPages(page)).toEqual(['LoginIndex'])
+})
+
+test('a lost connection is told, and the app goes on when it is back', async ({ page, context, service }) => {
+  await typeIntoForm(page, service)
+  await context.setOffline(true)
+  await expect(page.getByText('网络连接异常，请检查')).toBeVisible()
+  expect(await call(page)).toEqual(['unreachable'])
+  await context.setOffline(false)
+  expect(await call(page)).toEqual([200])
+  await formIsKept(page)
+})
+
+test('a silent, a broken and a garbled answer lose nothing', async ({ page, service }) => {
+  await page.clock.install()
+  await typeIntoForm(page, service)
+  const path = '/v1/corp/joined'
+  await service.next(path, { drop: true })
+  expect(await call(page)).toEqual(['unreachable'])
+  await service.next(path, { reply: '<html>502</html>' })
+  expect(await call(page)).toEqual(['unreadable'])
+  await service.next(path, { delay: 60_000 })
+  const silent = call(page)
+  await page.waitForRequest(`**${path}`)
+  await page.clock.fastForward(45_000)
+  expect(await silent).toEqual(['timeout'])
+  expect(await call(page)).toEqual([200])
+  await formIsKept(page)
+})

@@ -1,0 +1,65 @@
+import type { Call } from '../caller'
+import { accountingSets } from '../data/accountingSets'
+import { banks, branches, provinces } from '../data/banks'
+import { contacts } from '../data/contacts'
+import { contracts } from '../data/contracts'
+import { feeLabels, groupedLabels } from '../data/feeLabels'
+import { organizationTree, posts } from '../data/organization'
+import { processSettings } from '../data/processes'
+import { projects } from '../data/projects'
+import { employees, postOf } from '../people'
+import type { Area } from '../routes'
+import { details, lists, reads } from '../routes'
+import { sections } from '../sections'
+
+/** Colleagues don't get to see what somebody has hidden. */
+function roster({ company }: Call) {
+  const present = employees.rows(company).filter(({ status }) => status === 'OK')
+  return sections(
+    present.map((person) => {
+      const { id, name, avatar, org, hidePhone, hideEmail, hideQq, hideWechat } = person
+      return {
+        ...{ id, name, avatar, org, roleName: postOf(company, person) },
+        phone: hidePhone ? '' : person.phone,
+        email: hideEmail ? '' : person.email,
+        qq: hideQq ? '' : person.qq,
+        wechat: hideWechat ? '' : person.wechat,
+        hide: hidePhone || hideEmail || hideQq || hideWechat,
+      }
+    }),
+  )
+}
+
+const candidates = ({ company, query }: Call) =>
+  employees
+    .rows(company)
+    .filter(({ status, job, orgId }) => status === 'OK' && job === query.job && orgId === Number(query.orgId))
+    .map(({ id, name }) => ({ id, name }))
+
+export const lookups: Area = {
+  name: 'lookups',
+  routes: [
+    lists('/v1/process/setting', processSettings, { equal: ['type'], show: ({ id, name }) => ({ id, name }) }),
+    details('/v1/process/setting/:id', processSettings),
+    reads('/v1/process/setting/auditor', candidates),
+    // Nothing can be submitted yet, so nothing waits.
+    reads('/v1/process/count', () => ({ audit: 0 })),
+    reads('/v1/employee/roster/v2', roster),
+    reads('/v1/organization/tree', ({ company }) => organizationTree(company)),
+    lists('/v1/employee/role', posts),
+
+    lists('/v1/contact/list', contacts, { search: ['name', 'name'] }),
+    lists('/v1/project/search', projects, { search: ['name', 'name', 'shortName'] }),
+    lists('/v1/contract/search', contracts, {
+      ...{ equal: ['type'], search: ['name', 'name', 'shortName'] },
+      show: ({ id, name, shortName, projId }) => ({ id, name, shortName, projId }),
+    }),
+    details('/v1/contract/:id/plan', contracts, ({ plans }) => plans),
+
+    reads('/v1/scattered/fee/label', ({ company }) => groupedLabels(feeLabels.rows(company))),
+    lists('/v1/dataset/filtered', accountingSets),
+    reads('/v1/dictionary/province', () => provinces),
+    reads('/v1/dictionary/bank', () => banks),
+    reads('/v1/dictionary/bank/:bank/branch/:city', ({ params }) => branches(Number(params.bank), Number(params.city))),
+  ],
+}

@@ -1,0 +1,17 @@
+import { collection } from '../collections'
+
+/** An account that the company itself pays from and collects on. */
+export interface CashAccount {
+  id: number
+  name: string
+  type: 'BANK' | 'ALIPAY' | 'CASH'
+  accountNo: string
+  balance: number
+}
+
+export const cashAccounts = collection<CashAccount>('cashAccount', () => [
+  { name: '工商银行基本户', type: 'BANK', accountNo: '1202026609900123456', balance: 2_846_300.52 },
+  { name: '建设银行一般户', type: 'BANK', accountNo: '33050161732700001234', balance: 918_450 },
+  { name: '企业支付宝', type: 'ALIPAY', accountNo: 'finance@hengyu.example', balance: 126_880.9 },
+  { name: '备用金', type: 'CASH', accountNo: '', balance: 18_600 },
+])

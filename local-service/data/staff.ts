@@ -1,0 +1,62 @@
+export type Role = 'BOSS' | 'FINANCE' | 'EMPLOYEE'
+export type Job = 'BOARD' | 'DIRECTOR' | 'MANAGER' | 'SUPERVISOR' | 'ORDINARY'
+
+type Person = readonly [
+  name: string,
+  phone: string,
+  type: Role,
+  department: string,
+  job: Job,
+  post: string,
+  gender: 'MALE' | 'FEMALE',
+  avatar?: string,
+]
+
+export const demoPassword = 'fenvora123'
+
+const builder: Person[] = [
+  ['陈志远', '13800000001', 'BOSS', '总经办', 'BOARD', '总经理', 'MALE', 'avatar-1.png'],
+  ['林晓雯', '13800000002', 'FINANCE', '财务部', 'SUPERVISOR', '财务主管', 'FEMALE', 'avatar-2.png'],
+  ['周子昂', '13800000003', 'EMPLOYEE', '工程部', 'MANAGER', '项目经理', 'MALE', 'avatar-3.png'],
+  ['沈若楠', '13800000004', 'FINANCE', '财务部', 'ORDINARY', '出纳', 'FEMALE', 'avatar-4.png'],
+  ['吴景行', '13800000005', 'EMPLOYEE', '采购部', 'MANAGER', '采购经理', 'MALE'],
+  ['安可', '13800000011', 'EMPLOYEE', '行政人事部', 'ORDINARY', '行政专员', 'FEMALE', 'avatar-2.png'],
+  ['包文斌', '13800000012', 'EMPLOYEE', '第一项目部', 'SUPERVISOR', '施工员', 'MALE'],
+  ['曾雅琪', '13800000013', 'EMPLOYEE', '行政人事部', 'MANAGER', '人事经理', 'FEMALE', 'avatar-4.png'],
+  ['单国强', '13800000014', 'EMPLOYEE', '第一项目部', 'ORDINARY', '材料员', 'MALE'],
+  ['方一鸣', '13800000015', 'EMPLOYEE', '第二项目部', 'MANAGER', '项目经理', 'MALE', 'avatar-1.png'],
+  ['顾晓晨', '13800000016', 'EMPLOYEE', '工程部', 'DIRECTOR', '工程总监', 'MALE', 'avatar-3.png'],
+  ['韩梅', '13800000017', 'FINANCE', '财务部', 'ORDINARY', '会计', 'FEMALE'],
+  ['何俊杰', '13800000018', 'EMPLOYEE', '第二项目部', 'ORDINARY', '安全员', 'MALE'],
+  ['蒋思源', '13800000019', 'EMPLOYEE', '采购部', 'ORDINARY', '采购专员', 'FEMALE', 'avatar-2.png'],
+  ['李明轩', '13800000020', 'EMPLOYEE', '第一项目部', 'ORDINARY', '测量员', 'MALE'],
+  ['罗芳', '13800000021', 'EMPLOYEE', '行政人事部', 'ORDINARY', '行政专员', 'FEMALE'],
+  ['欧阳静怡', '13800000022', 'EMPLOYEE', '总经办', 'SUPERVISOR', '总经理助理', 'FEMALE', 'avatar-4.png'],
+  ['钱伟', '13800000023', 'EMPLOYEE', '第二项目部', 'ORDINARY', '施工员', 'MALE'],
+  ['孙浩然', '13800000024', 'EMPLOYEE', '第二项目部', 'ORDINARY', '资料员', 'MALE', 'avatar-3.png'],
+  ['王建国', '13800000025', 'EMPLOYEE', '第一项目部', 'ORDINARY', '施工员', 'MALE'],
+  ['徐婉清', '13800000026', 'EMPLOYEE', '工程部', 'ORDINARY', '预算员', 'FEMALE'],
+  ['杨帆', '13800000027', 'EMPLOYEE', '工程部', 'ORDINARY', '技术员', 'MALE', 'avatar-1.png'],
+  ['张磊', '13800000028', 'EMPLOYEE', '第一项目部', 'ORDINARY', '司机', 'MALE'],
+]
+
+const decorator: Person[] = [
+  ['沈若楠', '13800000004', 'BOSS', '总经办', 'BOARD', '总经理', 'FEMALE', 'avatar-4.png'],
+  ['许嘉言', '13800000031', 'FINANCE', '财务部', 'SUPERVISOR', '财务主管', 'FEMALE', 'avatar-2.png'],
+  ['冯立', '13800000032', 'EMPLOYEE', '工程部', 'MANAGER', '项目经理', 'MALE'],
+  ['高远', '13800000033', 'EMPLOYEE', '工程部', 'ORDINARY', '设计师', 'MALE', 'avatar-3.png'],
+]
+
+/** The people of the demo companies, by the company's code. */
+export const staff: Record<string, Person[]> = { hengyu: builder, qimu: decorator }
+
+/** One account for every way in which a login can end. */
+export const demoLogins = [
+  { phone: '13800000001', ends: 'one company' },
+  { phone: '13800000002', ends: 'one company' },
+  { phone: '13800000003', ends: 'one company' },
+  { phone: '13800000004', ends: 'two companies' },
+  { phone: '13800000005', ends: 'second factor' },
+  { phone: '13800000006', ends: 'no company' },
+  { phone: '13800000007', ends: 'half made' },
+]

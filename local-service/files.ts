@@ -1,0 +1,115 @@
+import { createHmac, randomBytes } from 'node:crypto'
+import { readFileSync } from 'node:fs'
+import { extname, join } from 'node:path'
+import type { Call } from './caller'
+import type { Company } from './companies'
+import { kept, newId } from './memory'
+import { refuse } from './refusal'
+
+/** Pictures and documents that come with the service: the name that people see, and the file behind it. */
+const demoFiles = {
+  '施工合同.pdf': 'contract.pdf',
+  '会议纪要.docx': 'minutes.docx',
+  '材料清单.xlsx': 'materials.xlsx',
+  '图纸.zip': 'drawings.zip',
+  '现场照片.png': 'site.png',
+  '送货单.png': 'delivery.png',
+  '发票.png': 'invoice.png',
+}
+export type DemoFile = keyof typeof demoFiles
+
+const publicFiles = ['avatar-1', 'avatar-2', 'avatar-3', 'avatar-4', 'logo-1', 'logo-2', 'logo-3', 'signature']
+
+export type Store = 'company' | 'public' | 'loan'
+
+interface StoredFile {
+  name: string
+  store: Store
+  /** The company, or the account for files that belong to a person. */
+  owner: number
+  bytes(): Buffer
+}
+
+export const largestFile = 10_485_760
+const addressMinutes = 10
+const secret = randomBytes(32)
+const stored = kept<string, StoredFile>()
+
+const onDisk = (file: string) => () => readFileSync(join(__dirname, 'files', file))
+const demoKey = (company: Company, file: string) => `${company.code}/${file}`
+
+export function storeDemoFiles(demoCompanies: Company[]) {
+  for (const each of publicFiles) {
+    stored.set(`${each}.png`, { name: `${each}.png`, store: 'public', owner: 0, bytes: onDisk(`${each}.png`) })
+  }
+  for (const company of demoCompanies) {
+    for (const [name, file] of Object.entries(demoFiles)) {
+      stored.set(demoKey(company, file), { name, store: 'company', owner: company.id, bytes: onDisk(file) })
+    }
+  }
+}
+
+/** Files of a demo record, in the form in which records carry them. */
+export const attachments = (company: Company, ...names: DemoFile[]) =>
+  names.map((fileName) => ({
+    id: newId(),
+    fileName,
+    filePath: demoKey(company, demoFiles[fileName]),
+    fileType: extname(fileName).slice(1),
+    cover: false,
+  }))
+
+export interface Upload {
+  data: string
+  originalFilename: string
+  size: number
+}
+
+/** A file belongs to the company that its sender has entered, or to the sender as long as there is none. */
+const ownerOf = ({ entered, account }: Call, store: Store) =>
+  store === 'company' ? (entered?.id ?? account.id) : account.id
+
+export function keep(call: Call, store: Store, { data, originalFilename }: Partial<Upload>) {
+  if (typeof data !== 'string' || !data || data.startsWith('data:')) return refuse('文件内容有误')
+  const bytes = Buffer.from(data, 'base64')
+  if (bytes.length > largestFile) return refuse('图片大小超过限制')
+  const name = String(originalFilename || '图片.png')
+  const [ending = ''] = /\.\w{1,8}$/.exec(name) ?? []
+  const resource = randomBytes(12).toString('hex') + ending
+  stored.set(resource, { name, store, owner: ownerOf(call, store), bytes: () => bytes })
+  return { resource, name }
+}
+
+const sign = (key: string, expires: number) =>
+  createHmac('sha256', secret).update(`${expires} ${key}`).digest('hex').slice(0, 32)
+
+/** Where the picture of a company or a person can be fetched by everybody. */
+export const publicAddress = ({ origin }: Call, key: string) => (key ? `${origin}/files/${key}` : '')
+
+/** An address at which the file can be fetched for the next minutes; refuses what is not the caller's. */
+export function addressOf(call: Call, store: Store, key: unknown): string {
+  const file = stored.get(String(key))
+  if (file?.store !== store || (store !== 'public' && file.owner !== ownerOf(call, store))) return refuse('文件不存在')
+  if (store === 'public') return publicAddress(call, String(key))
+  const expires = Date.now() + addressMinutes * 60_000
+  const address = new URL(`${call.origin}/files/${String(key)}`)
+  address.searchParams.set('sign', sign(String(key), expires))
+  address.searchParams.set('expires', String(expires))
+  const process = call.query['x-oss-process']
+  if (process) address.searchParams.set('x-oss-process', process)
+  return address.href
+}
+
+/** A picture that was uploaded as a company's own and is to be seen by everybody from now on. */
+export function publish(call: Call, key: string) {
+  const file = stored.get(key)
+  if (!file || file.owner !== ownerOf(call, 'company')) return refuse('图片不存在，请重新上传')
+  file.store = 'public'
+}
+
+/** The file behind an address, if the address is still good. */
+export function fileAt(key: string, { sign: signature, expires }: Call['query']) {
+  const file = stored.get(key)
+  const open = file?.store === 'public' || (Number(expires) > Date.now() && signature === sign(key, Number(expires)))
+  return open ? file : undefined
+}

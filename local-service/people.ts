@@ -1,0 +1,140 @@
+import type { New } from './collections'
+import { collection } from './collections'
+import type { Company } from './companies'
+import { companies } from './companies'
+import { departments, posts } from './data/organization'
+import type { Job, Role } from './data/staff'
+import { demoLogins, demoPassword, staff } from './data/staff'
+import { daysAgo } from './demo'
+import { kept, newId, now } from './memory'
+
+/** A person's way into the system, whatever companies they belong to. */
+export interface Account {
+  id: number
+  phone: string
+  password: string
+  /** Empty as long as the account is half made. */
+  name: string
+  /** A password login of this account also asks for an SMS code. */
+  secondFactor: boolean
+  openid: string
+  unionid: string
+}
+
+/** A person inside one company. */
+export interface Employee {
+  id: number
+  /** The account behind this person. */
+  userId: number
+  type: Role
+  phone: string
+  status: 'OK' | 'DISABLED'
+  empNo: string
+  name: string
+  gender: 'MALE' | 'FEMALE'
+  orgId?: number
+  org: string
+  registTime: number
+  empStatus: 'WORKING' | 'DISSMISSION' | 'RETIRE'
+  job: Job
+  roleIds: number[]
+  email: string | null
+  identityNo: string | null
+  qq: string | null
+  wechat: string | null
+  /** Storage key of a public picture, or an empty text. */
+  avatar: string
+  corpAdmin: boolean
+  hidePhone: boolean
+  hideEmail: boolean
+  hideQq: boolean
+  hideWechat: boolean
+  /** Storage key of the saved handwritten signature. */
+  signUri?: string
+}
+
+export const jobTexts: Record<Job, string> = {
+  BOARD: '董事级',
+  DIRECTOR: '总监级',
+  MANAGER: '经理级',
+  SUPERVISOR: '主管级',
+  ORDINARY: '普通级',
+}
+
+export const accounts = kept<number, Account>()
+
+export function addAccount(phone: string, more: Partial<Account> = {}): Account {
+  const added = { phone, password: '', name: '', secondFactor: false, openid: '', unionid: '', ...more, id: newId() }
+  accounts.set(added.id, added)
+  return added
+}
+
+export const accountOf = (phone: unknown) => [...accounts.values()].find((account) => account.phone === phone)
+
+/** A new person of a company, by department and post; what is not given is as for a plain employee. */
+export function employee(
+  company: Company,
+  account: Account,
+  { org = '总经办', post = '行政专员', ...more }: Partial<Employee> & { post?: string },
+): New<Employee> {
+  return {
+    userId: account.id,
+    type: 'EMPLOYEE',
+    phone: account.phone,
+    status: 'OK',
+    empNo: '',
+    name: account.name,
+    gender: 'MALE',
+    org,
+    orgId: departments.rows(company).find(({ name }) => name === org)?.id,
+    registTime: now(),
+    empStatus: 'WORKING',
+    job: 'ORDINARY',
+    roleIds: posts
+      .rows(company)
+      .filter(({ name }) => name === post)
+      .map(({ id }) => id),
+    email: null,
+    identityNo: null,
+    qq: null,
+    wechat: null,
+    avatar: '',
+    corpAdmin: false,
+    hidePhone: false,
+    hideEmail: false,
+    hideQq: false,
+    hideWechat: false,
+    ...more,
+  }
+}
+
+export const employees = collection<Employee>('employee', (company) =>
+  (staff[company.code] ?? []).map(([name, phone, type, org, job, post, gender, avatar = ''], index) => {
+    const secondFactor = demoLogins.some((each) => each.phone === phone && each.ends === 'second factor')
+    const account = accountOf(phone) ?? addAccount(phone, { name, password: demoPassword, secondFactor })
+    const mail = `${phone.slice(-4)}@${company.code}.example`
+    return employee(company, account, {
+      ...{ type, org, job, post, gender, avatar, corpAdmin: type === 'BOSS', email: mail },
+      empNo: `${company.code.slice(0, 2).toUpperCase()}${String(index + 1).padStart(4, '0')}`,
+      registTime: daysAgo(900 - index * 31, '00:00'),
+      hidePhone: name === '曾雅琪',
+      signUri: name === '陈志远' ? 'signature.png' : undefined,
+    })
+  }),
+)
+
+export const postOf = (company: Company, { roleIds }: Employee) => posts.find(company, roleIds[0])?.name ?? ''
+
+/** The companies that an account may enter, with the person that it is there. */
+export const memberships = (account: Account) =>
+  [...companies.values()].flatMap((company) => {
+    const person = employees.rows(company).find(({ userId, status }) => userId === account.id && status === 'OK')
+    return person ? [{ company, person }] : []
+  })
+
+/** A person of a demo company by role or name: who files and who approves in demo data. */
+export function someone(company: Company, who: string): Employee {
+  const found = employees.rows(company).find(({ type, name }) => type === who || name === who)
+  if (!found) throw new Error(`Nobody in ${company.name} is ${who}`)
+  return found
+}

@@ -1,0 +1,110 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import fastify from 'fastify'
+import { serveApp } from './app'
+import { areas } from './areas'
+import { bearer, caller } from './caller'
+import { Refusal, refuse } from './refusal'
+import type { Route } from './routes'
+import { endedElsewhere, sessionOf } from './sessions'
+import { testControls } from './testControls'
+import { startOver } from './start'
+
+export interface Options {
+  /** Adds the calls under `/_test/` that steer the service in tests. */
+  test?: boolean
+  /** A folder with the built app, or the address of a running bundler; nothing serves the operations alone. */
+  app?: string
+}
+
+const base = '/mapi'
+/** Nine pictures of 10 MB each, written as text. */
+const bodyLimit = 130 * 1024 * 1024
+
+/** The finance service with fresh demo data; `listen` or `inject` it. There is one in a process. */
+export function createServer({ test = false, app }: Options = {}): FastifyInstance {
+  startOver()
+  const server = fastify({
+    bodyLimit,
+    forceCloseConnections: true,
+    // A browser repeats a call whose reused connection breaks: a test that drops one wants it dropped.
+    ...(test && { maxRequestsPerSocket: 1 }),
+  })
+
+  acceptEmptyBodies(server)
+  server.addHook('onRequest', allowOtherOrigins)
+  server.setErrorHandler(answerTrouble)
+  void server.register(async (service) => {
+    const controls = test ? testControls(server) : null
+    if (controls) service.addHook('preHandler', controls.interfere)
+    service.addHook('preHandler', requireLogin)
+    if (controls) service.addHook('preHandler', controls.replaceData)
+    for (const area of areas) {
+      for (const route of area.routes) serve(service, route)
+      area.outside?.(service)
+    }
+    service.all(`${base}/*`, notBuilt)
+  })
+  serveApp(server, app)
+  return server
+}
+
+/** The gateway's calls are reached with and without the base path, the deployment's settings only without it. */
+function placesOf(path: string) {
+  if (path.startsWith('/deployment/')) return [path]
+  return path.startsWith('/gateway/') ? [path, base + path] : [base + path]
+}
+
+function serve(service: FastifyInstance, { method, path, kind, answer }: Route) {
+  for (const place of placesOf(path)) {
+    // Only numbers are ids, so that a fixed path that is not built yet is not taken for a record.
+    const url = place.replaceAll(':id', ':id(^\\d+$)')
+    service.route({
+      method,
+      url,
+      handler: async (request) => ({
+        // Clients have to take the code as a number and as a text.
+        code: kind === 'detail' ? '200' : 200,
+        msg: '操作成功',
+        data: (await answer(caller(request))) ?? null,
+      }),
+    })
+  }
+}
+
+/** Clients name the JSON type on every request, also on those without a body. */
+function acceptEmptyBodies(server: FastifyInstance) {
+  const parse = server.getDefaultJsonParser('remove', 'remove')
+  server.removeContentTypeParser('application/json')
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
+    if (body.length) void parse(request, body as string, done)
+    else done(null)
+  })
+}
+
+async function allowOtherOrigins(request: FastifyRequest, reply: FastifyReply) {
+  void reply.headers({
+    'access-control-allow-origin': '*',
+    'access-control-allow-headers': 'authorization, content-type',
+    'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+    'access-control-max-age': '600',
+  })
+  if (request.method === 'OPTIONS') return reply.code(204).send()
+}
+
+async function requireLogin(request: FastifyRequest, reply: FastifyReply) {
+  const { url } = request
+  if (!/^\/(mapi|deployment)\//.test(url) || /^\/mapi\/(v1\/pub|gateway)\//.test(url)) return
+  const session = sessionOf(bearer(request))
+  if (!session) return reply.code(401).send({ code: 401, msg: '登录已过期', data: null })
+  if (session.revoked) endedElsewhere()
+}
+
+const notBuilt = (request: FastifyRequest) =>
+  refuse(`本地服务还没有这个接口：${request.method} ${request.url.slice(base.length).split('?')[0]}`, 404)
+
+function answerTrouble(error: Error & { statusCode?: number }, _request: FastifyRequest, reply: FastifyReply) {
+  if (error instanceof Refusal) return reply.code(200).send({ code: error.code, msg: error.message, data: null })
+  const status = error.statusCode ?? 500
+  if (status >= 500) console.error(error)
+  return reply.code(status).send({ code: status, msg: status < 500 ? '请求有误' : '服务出错', data: null })
+}

@@ -1,0 +1,59 @@
+import { randomBytes } from 'node:crypto'
+import type { Account } from './people'
+import { kept } from './memory'
+import { refuse } from './refusal'
+
+const accessHours = 2
+
+export interface Session {
+  accountId: number
+  /** The company that was entered; none between the login and the choice of a company. */
+  companyId?: number
+  accessToken: string
+  refreshToken: string
+  expires: number
+  /** Ended from elsewhere: the person is told so instead of being refreshed. */
+  revoked: boolean
+}
+
+const byAccess = kept<string, Session>()
+const byRefresh = kept<string, Session>()
+
+const token = () => randomBytes(20).toString('hex')
+
+export function openSession(account: Account, companyId?: number) {
+  const session: Session = {
+    accountId: account.id,
+    companyId,
+    accessToken: token(),
+    refreshToken: token(),
+    expires: Date.now() + accessHours * 3_600_000,
+    revoked: false,
+  }
+  byAccess.set(session.accessToken, session)
+  byRefresh.set(session.refreshToken, session)
+  return { accessToken: session.accessToken, refreshToken: session.refreshToken }
+}
+
+/** What to tell somebody whose session was ended from elsewhere. */
+export const endedElsewhere = () => refuse('您的账号已在其他设备登录，请重新登录', 'E10001')
+
+/** A new pair of tokens for a refresh token; the old pair is void from then on. */
+export function refreshSession(refreshToken: string, accountById: (id: number) => Account | undefined) {
+  const session = byRefresh.get(refreshToken)
+  const account = session && accountById(session.accountId)
+  if (!session || !account) return refuse('登录已过期，请重新登录')
+  if (session.revoked) return endedElsewhere()
+  byAccess.delete(session.accessToken)
+  byRefresh.delete(refreshToken)
+  return openSession(account, session.companyId)
+}
+
+/** The session of an access token, also a revoked one; none when the token is unknown or has expired. */
+export function sessionOf(accessToken: string | null): Session | undefined {
+  const session = accessToken ? byAccess.get(accessToken) : undefined
+  return session && session.expires > Date.now() ? session : undefined
+}
+
+export const sessionsOf = (accountId: number) =>
+  [...byRefresh.values()].filter((session) => session.accountId === accountId)

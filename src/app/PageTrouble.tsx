@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ExceptionView } from '@/component/ExceptionView'
+import { Page } from '@/component/Page'
+import { Color } from '@/service/Color'
+import { Constants } from '@/service/Constants/Constants'
+
+/** Stands in for a page whose code did not come or that broke while it was drawn. */
+export function PageTrouble({ text = Constants.No_net, reload }: { text?: string; reload: () => void }) {
+  return (
+    <Page>
+      <ExceptionView
+        showException
+        exceptionInfo={text}
+        exceptionIcon="no_net"
+        showReloadButton
+        exceptionFunc={reload}
+      />
+    </Page>
+  )
+}
+
+/** What shows while a page's code is on its way: nothing at first, so that a quick answer does not flash. */
+export function PageWait() {
+  const [slow, setSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), 500)
+    return () => clearTimeout(timer)
+  }, [])
+  return <View style={styles.page}>{slow && <ActivityIndicator color={Color.grayColor} />}</View>
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Color.pageBgColor },
+})

@@ -1,0 +1,35 @@
+import { useImperativeHandle, useState } from 'react'
+import type { Ref } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+export interface HudHandle {
+  show(): void
+  /** Ends any number of `show` calls. */
+  hide(): void
+}
+
+/** The progress mark over the whole window: nothing can be tapped while it shows. */
+export function HudView({ ref }: { ref?: Ref<HudHandle> }) {
+  const [visible, setVisible] = useState(false)
+  useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide: () => setVisible(false) }), [])
+  if (!visible) return null
+  return (
+    <View style={styles.layer}>
+      <View style={styles.box}>
+        <ActivityIndicator color="lightgrey" aria-label="加载中" />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
+  box: {
+    width: 80,
+    height: 80,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+})

@@ -1,0 +1,44 @@
+import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
+import { updateAppLogic } from '@/platform/appUpdate'
+import { onNetworkLost } from '@/platform/network'
+import type { RouteName } from '@/screen/routeNames'
+import { Constants } from '@/service/Constants/Constants'
+import { device } from '@/service/device'
+import { deviceEvents } from '@/service/events'
+import { takeTokens } from '@/service/session'
+import { sessionEnd } from '@/service/sessionEnd'
+import { keptRecord } from '@/service/storage'
+import { Tool } from '@/service/Tool'
+import type { UserData } from '@/service/UserData'
+import type { Dispatch } from '@/store/createAppStore'
+import { firstRoute } from './firstRoute'
+import { pageStay } from './pageStay'
+import { startAgainWith } from './rootStack'
+import { refreshTokens } from './tokenRefresh'
+
+/** Everything that begins with the app beside its pages. Answers the first page. */
+export async function startUp(dispatch: Dispatch): Promise<RouteName> {
+  const ios = device.os === 'ios'
+  void updateAppLogic(ios ? Constants.iOS_Deploy_Key : Constants.Android_Deploy_Key)
+  onNetworkLost(() => Tool.showToast('网络连接异常，请检查'))
+  sessionEnd.clear = () => void dispatch(setEmptyUserData())
+  deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
+  deviceEvents.listen(Constants.Refresh_Token, () => void refreshTokens(dispatch))
+  if (ios) device.native.checkCurrentNotificationStatus()
+  if (new Date().getDate() === 1) device.native.clearImageCache()
+
+  const user = await keptRecord<UserData>(Constants.Key_UserData)
+  // A device whose store can't be read would show the guide at every start.
+  const guideFlag = await device.storage.get(Constants.Key_First_EntryAPP).catch(() => '1')
+  const route = firstRoute(guideFlag, user)
+  if (user && route === 'MainTab') restore(user, dispatch)
+  return route
+}
+
+function restore(user: UserData, dispatch: Dispatch) {
+  if (user.token) {
+    takeTokens(user.token)
+    pageStay.report()
+  }
+  dispatch(setUserData(user, {}))
+}

@@ -1,0 +1,75 @@
+import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
+import { openPages } from '@/screen/navigation'
+import type { RouteName } from '@/screen/routeNames'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import { device } from '@/service/device'
+import { deviceEvents } from '@/service/events'
+import { log } from '@/service/log'
+import { dropTokens, session, takeTokens } from '@/service/session'
+import type { TokenPair } from '@/service/session'
+import type { UserData } from '@/service/UserData'
+import type { Dispatch } from '@/store/createAppStore'
+import { isSignedIn } from './firstRoute'
+import { pageStay } from './pageStay'
+import { startAgainWith } from './rootStack'
+
+interface Renewed {
+  token: TokenPair
+  /** The login kept on the device, if there is one. */
+  user?: UserData
+}
+
+let refreshing = false
+
+/** Gets new tokens after the service has turned the old ones down: one refresh for all calls that failed meanwhile. */
+export async function refreshTokens(dispatch: Dispatch) {
+  const { refreshToken } = session
+  if (refreshing || !refreshToken) return
+  refreshing = true
+  const renewed = await renew(refreshToken)
+  refreshing = false
+  // Whoever has logged out or in meanwhile has other tokens: the answer concerns nobody any more.
+  if (session.refreshToken !== refreshToken || renewed === 'logged out') return
+  if (renewed) continueWith(renewed, dispatch)
+  else endSession(dispatch)
+}
+
+async function renew(refreshToken: string): Promise<Renewed | 'logged out' | undefined> {
+  try {
+    const { data: token } = await Api.refreshToken(undefined, refreshToken)
+    const kept = await device.storage.get(Constants.Key_UserData)
+    if (kept === '') return 'logged out'
+    return token && { token, user: kept ? { ...(JSON.parse(kept) as UserData), token } : undefined }
+  } catch {
+    return undefined
+  }
+}
+
+function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
+  takeTokens(token)
+  Constants.Token_Valid = true
+  if (user) {
+    device.storage.set(Constants.Key_UserData, JSON.stringify(user)).then(
+      () => session.refreshToken === token.refreshToken && dispatch(setUserData(user, {})),
+      (failure: unknown) => log('保存失败：', Constants.Key_UserData, failure),
+    )
+  }
+  reloadFirstPage(user)
+}
+
+/** The first page loads again, now with valid tokens. Pages above it stay, with all that was typed. */
+function reloadFirstPage(user?: UserData) {
+  const [first, above] = openPages()
+  if (!first || above) return
+  const tab = first.state?.routes[first.state.index ?? 0]?.name
+  startAgainWith(isSignedIn(user) ? 'MainTab' : (first.name as RouteName), tab)
+}
+
+function endSession(dispatch: Dispatch) {
+  pageStay.stopReporting()
+  deviceEvents.emit(Constants.Login_Listen)
+  dispatch(setEmptyUserData())
+  dropTokens()
+  startAgainWith('LoginIndex')
+}

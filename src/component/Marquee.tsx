@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { onNativeSide } from './motion'
+import { Text } from './Text'
+
+const unitsPerSecond = 60
+const pause = 1000
+
+/** A text too long for its box: it stands a moment, leaves to the left and comes in again from the right. */
+export function Marquee({
+  text,
+  style,
+  box,
+}: {
+  text: string
+  style: StyleProp<TextStyle>
+  box?: StyleProp<ViewStyle>
+}) {
+  const [left] = useState(() => new Animated.Value(0))
+  const [boxWidth, setBoxWidth] = useState(0)
+  const [textWidth, setTextWidth] = useState(0)
+
+  useEffect(() => {
+    if (!boxWidth || !textWidth) return
+    const run = (from: number, to: number) => [
+      Animated.timing(left, { toValue: from, duration: 0, ...onNativeSide }),
+      Animated.timing(left, {
+        toValue: to,
+        duration: ((from - to) / unitsPerSecond) * 1000,
+        easing: Easing.linear,
+        ...onNativeSide,
+      }),
+    ]
+    const round = Animated.loop(Animated.sequence([Animated.delay(pause), ...run(0, -textWidth), ...run(boxWidth, 0)]))
+    left.setValue(0)
+    round.start()
+    return () => round.stop()
+  }, [left, boxWidth, textWidth])
+
+  return (
+    <View style={[styles.box, box]} onLayout={({ nativeEvent }) => setBoxWidth(nativeEvent.layout.width)}>
+      <Animated.View
+        style={[styles.text, { transform: [{ translateX: left }] }]}
+        onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
+      >
+        <Text style={style} numberOfLines={1}>
+          {text}
+        </Text>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  // Wider than any title, so that the text keeps its one line.
+  text: { flexShrink: 0 },
+})

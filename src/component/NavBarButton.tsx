@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { Constants } from '@/service/Constants/Constants'
+import { bold } from './fonts'
+import { Text } from './Text'
+
+export interface NavButtonProps {
+  rightFunc: () => void
+}
+
+interface NavBarButtonProps extends NavButtonProps {
+  /** What the button is for, where it shows a picture only. */
+  label?: string
+  right?: number
+  children: ReactNode
+}
+
+/** Lies over the right end of the navigation bar. A text as content gets the bar's look. */
+export function NavBarButton({ rightFunc, label, right = 10, children }: NavBarButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      style={[styles.button, { top: Constants.navMargin, right }]}
+      onPress={() => rightFunc()}
+    >
+      {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { ...bold, fontSize: 16, color: 'white' },
+})

@@ -1,0 +1,4 @@
+import { NavBarButton } from './NavBarButton'
+import type { NavButtonProps } from './NavBarButton'
+
+export const NavEditButton = (props: NavButtonProps) => <NavBarButton {...props}>编辑</NavBarButton>

@@ -1,0 +1,44 @@
+import { ask } from '@/screen/ask'
+import { Api } from '@/service/Api'
+import type { FeeLabel } from '@/service/endpoints/businessApi'
+import type { ContractPlan } from '@/service/endpoints/contractApi'
+import type { Thunk } from '@/store/createAppStore'
+import { planName } from './contractPlans'
+
+// A form without a default is filled in by hand: no failure is worth a message.
+const quiet = { toast: () => {} }
+
+/** Fills in the first fee label of a new form. */
+export const getDefaultFeeLabel =
+  (screen: { setState(patch: { cause: FeeLabel }): void }): Thunk =>
+  () =>
+    ask(() => Api.businessFeeLabel(), {
+      ...quiet,
+      done(groups) {
+        const cause = groups?.[0]?.data?.[0]
+        if (cause) screen.setState({ cause })
+      },
+    })
+
+interface PlanScreen {
+  setState(patch: { contractPlan: ContractPlan | null }): void
+  relationCondition?: (plan: ContractPlan) => void
+  _getContractPlanUserInfo?: (contractId: number, planId: number | null) => void
+}
+
+/** Fills in the first condition of the contract that was just chosen, or none. */
+export const getDefaultContractPlan =
+  (contractId: number, screen: PlanScreen): Thunk =>
+  async () => {
+    let plans: ContractPlan[] = []
+    await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {
+      ...quiet,
+      done: (found) => void (plans = found ?? []),
+    })
+    const [first] = plans
+    if (!first) return screen.setState({ contractPlan: null })
+    const contractPlan = { ...first, name: planName(first) }
+    screen.setState({ contractPlan })
+    screen.relationCondition?.(contractPlan)
+    screen._getContractPlanUserInfo?.(contractId, contractPlan.id)
+  }

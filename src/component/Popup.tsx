@@ -1,0 +1,77 @@
+import { useImperativeHandle, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native'
+import type { PopupRules } from './popupRules'
+
+export interface PopupHandle {
+  show(): void
+  hide(): void
+}
+
+interface PopupProps extends PopupRules {
+  ref?: Ref<PopupHandle>
+  /** Appears and disappears at once, for content that moves by itself. */
+  still?: boolean
+  /** What the backdrop and the back key do in place of hiding at once. */
+  close?: () => void
+  children: ReactNode
+}
+
+/**
+ * Lays its content over the whole window, wherever on the page it stands: `<Popup ref={popup} {...popupRules.AlertView}>`.
+ * A centred content gives itself its width, by margins or in per cent. The content is mounted anew at every showing.
+ */
+export function Popup({
+  ref,
+  place,
+  backdrop,
+  backdropCloses = false,
+  backKeyCloses = false,
+  still = false,
+  close,
+  children,
+}: PopupProps) {
+  const [{ visible, showing }, setState] = useState({ visible: false, showing: 0 })
+  const hide = () => setState((now) => ({ ...now, visible: false }))
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: () => setState((now) => (now.visible ? now : { visible: true, showing: now.showing + 1 })),
+      hide,
+    }),
+    [],
+  )
+
+  // Forms hold a dozen pop-ups: none costs anything before its first showing.
+  if (!showing) return null
+  return (
+    // The browser stacks the windows in the order of their mounting: a new key puts this one on top.
+    <Modal
+      key={showing}
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={still ? 'none' : 'fade'}
+      onRequestClose={backKeyCloses ? (close ?? hide) : undefined}
+    >
+      <Pressable
+        style={[StyleSheet.absoluteFill, styles.plain, { backgroundColor: backdrop }]}
+        accessible={false}
+        tabIndex={-1}
+        onPress={backdropCloses ? (close ?? hide) : undefined}
+      />
+      <KeyboardAvoidingView behavior="padding" style={[styles.area, styles[place]]}>
+        {children}
+      </KeyboardAvoidingView>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A window that opens gets the focus: no ring around the whole page.
+  plain: { outlineStyle: 'solid', outlineWidth: 0 },
+  area: { flex: 1, pointerEvents: 'box-none' },
+  centre: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+})

@@ -1,0 +1,103 @@
+import { useImperativeHandle } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import type { KeyboardTypeOptions } from 'react-native'
+import { CommitInput } from './CommitInput'
+import { bold } from './fonts'
+import { RowFrame } from './RowFrame'
+import { tooLong } from './textLimit'
+import { useHeldText } from './useHeldText'
+import type { GivenText } from './useHeldText'
+
+export interface TextInputRowHandle {
+  /** Shows the text without telling the holder. */
+  setText(text: string): void
+}
+
+interface TextInputRowProps {
+  ref?: Ref<TextInputRowHandle>
+  name?: string
+  nameColor?: string
+  nameFontSize?: number
+  placeHolder?: string
+  defaultValue?: GivenText
+  onChangeText: (text: string) => void
+  maxNum?: number
+  /** Stops at `maxNum` without a word. */
+  isNoTip?: boolean
+  keyboardType?: KeyboardTypeOptions
+  isSecret?: boolean
+  isRequest?: boolean
+  noBottonLine?: boolean
+  onBlur?: () => void
+  onEndEditing?: () => void
+}
+
+/** The one-line input of the forms. It takes out every blank when the user leaves it. */
+export function TextInputRow({
+  ref,
+  name,
+  nameColor = '#5A5F6D',
+  nameFontSize = 15,
+  placeHolder,
+  defaultValue,
+  onChangeText,
+  maxNum,
+  isNoTip = false,
+  keyboardType,
+  isSecret = false,
+  isRequest,
+  noBottonLine,
+  onBlur,
+  onEndEditing,
+}: TextInputRowProps) {
+  const [text, setText] = useHeldText(defaultValue)
+  useImperativeHandle(ref, () => ({ setText }), [setText])
+
+  const take = (taken: string) => {
+    setText(taken)
+    onChangeText(taken)
+  }
+  const leave = (tell?: () => void) => () => {
+    tell?.()
+    take(text.replace(/\s/g, ''))
+  }
+  return (
+    <RowFrame
+      name={name}
+      nameStyle={{ color: nameColor, fontSize: nameFontSize }}
+      isRequest={isRequest}
+      line={noBottonLine ? 'none' : 'whole'}
+    >
+      <CommitInput
+        value={text}
+        onChangeText={(changed) => {
+          if (isNoTip || !tooLong(changed, text, maxNum)) take(changed)
+        }}
+        onBlur={leave(onBlur)}
+        onEndEditing={leave(onEndEditing)}
+        placeholder={placeHolder}
+        maxLength={isNoTip ? maxNum : undefined}
+        keyboardType={keyboardType}
+        secureTextEntry={isSecret}
+        autoComplete={isSecret ? 'off' : undefined}
+        aria-label={name}
+        style={styles.input}
+      />
+    </RowFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  input: {
+    ...bold,
+    flex: 1,
+    alignSelf: 'stretch',
+    marginLeft: 15,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontSize: 16,
+    textAlign: 'right',
+    color: '#48454e',
+  },
+})

@@ -1,0 +1,28 @@
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FadeToast } from './FadeToast'
+import type { ToastHandle } from './FadeToast'
+import { medium } from './fonts'
+import { Text } from './Text'
+
+/**
+ * A short message near the lower edge of whatever holds it. The app's own shows what `Tool.showToast` is given;
+ * on phones an open pop-up hides that one, so a pop-up that has something to say holds one itself.
+ */
+export function ToastView({ ref }: { ref?: Ref<ToastHandle> }) {
+  return (
+    <FadeToast ref={ref} lasts={3000} style={styles.band}>
+      {(text) => (
+        <View style={styles.box}>
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      )}
+    </FadeToast>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', left: 0, right: 0, bottom: 100, alignItems: 'center' },
+  box: { paddingVertical: 3, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.67)' },
+  text: { paddingVertical: 12, paddingHorizontal: 30, fontSize: 14, lineHeight: 20, color: 'white', ...medium },
+})

@@ -1,0 +1,18 @@
+import { Keyboard } from 'react-native'
+
+/** Ends the editing of the input that has the focus. */
+let finish: (() => void) | undefined
+
+export const editing = {
+  begin: (end: () => void) => void (finish = end),
+  end: (end: () => void) => void (finish === end && (finish = undefined)),
+}
+
+/**
+ * Leaves the input that has the focus and hides the keyboard. The phone tells an input of that only later:
+ * whoever acts next, a button that submits for example, must find the finished text.
+ */
+export function endEditing() {
+  finish?.()
+  Keyboard.dismiss()
+}

@@ -1,0 +1,20 @@
+import { htmlParagraphs } from './htmlParagraphs'
+
+test.each([
+  ['plain lines', '1.修复已知bug \n 2.性能优化', ['1.修复已知bug', '2.性能优化']],
+  [
+    'blocks and styled words',
+    '<p class="a">新增<b>发票</b>识别</p><ul><li>更快<br/>更稳</li></ul>',
+    ['新增发票识别', '更快', '更稳'],
+  ],
+  [
+    'entities, each read once',
+    '<p>A&amp;B &lt;b&gt; &#20013;&#x6587; &amp;lt; &unknown; &#1114112;.</p>',
+    ['A&B <b> 中文 &lt; &unknown; .'],
+  ],
+  ['what was never meant to be read', '<style>p{}</style><!-- <p>x</p> --><script>alert("</p>")</script>好', ['好']],
+  ['signs that are no tags', '3 < 5，a <3 b', ['3 < 5，a <3 b']],
+  ['nothing', '', []],
+])('%s', (_case, html, paragraphs) => {
+  expect(htmlParagraphs(html)).toEqual(paragraphs)
+})

@@ -1,0 +1,36 @@
+export interface PopupRules {
+  place: 'centre' | 'bottom'
+  /** The colour laid over the page behind. */
+  backdrop: string
+  /** A tap beside the content closes it. */
+  backdropCloses?: boolean
+  /** The system's back key closes it, in the browser Escape. Otherwise the key does nothing while it shows. */
+  backKeyCloses?: boolean
+}
+
+const half = 'rgba(0, 0, 0, 0.5)'
+const dark = 'rgba(0, 0, 0, 0.65)'
+const sheet = { place: 'bottom', backdrop: half, backdropCloses: true, backKeyCloses: true } as const
+const slidingSheet = { place: 'bottom', backdrop: 'rgba(51, 51, 51, 0.4)', backdropCloses: true } as const
+const notice = { place: 'centre', backdrop: half } as const
+
+/** How each pop-up can be closed without a choice. They differ on purpose: some must be answered. */
+export const popupRules = {
+  AlertView: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
+  HelpTipModal: { place: 'centre', backdrop: dark },
+  SubmitSuccessPopup: notice,
+  IdentifyErrorMenu: notice,
+  WriteOffCautionModal: notice,
+  ListMovedTip: notice,
+  ReasonGridModal: { place: 'centre', backdrop: dark, backdropCloses: true },
+  CheckListPopup: { place: 'bottom', backdrop: half, backdropCloses: true },
+  IconGridMenu: sheet,
+  InvoiceEntrySelector: sheet,
+  WheelSheet: sheet,
+  BoundedCalendarPicker: { place: 'bottom', backdrop: dark, backdropCloses: true },
+  CalendarPicker: { place: 'bottom', backdrop: dark },
+  FutureCalendarPicker: { place: 'bottom', backdrop: dark, backdropCloses: true },
+  BottomListMenu: slidingSheet,
+  DetailTypeMenu: slidingSheet,
+  RegionPicker: slidingSheet,
+} satisfies Record<string, PopupRules>

@@ -1,0 +1,8 @@
+import { Tool } from '@/service/Tool'
+
+/** Whether the text has to be refused, which the user is told. One that was too long before can be shortened. */
+export function tooLong(text: string, held: string, maxNum?: number): boolean {
+  if (!maxNum || text.length <= maxNum || text.length < held.length) return false
+  Tool.showToast(`最多输入${maxNum}个字`)
+  return true
+}

@@ -1,0 +1,119 @@
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import { Tool } from '@/service/Tool'
+import type { UserData } from '@/service/UserData'
+import type { Thunk } from '@/store/createAppStore'
+import { askOutcome, codeSent, deviceFields } from './asking'
+import type { LoginScreen, Outcome } from './asking'
+import { loginWithCompany } from './CompanyActions'
+import { credentials } from './credentials'
+import { companyStep, nextLoginStep } from './nextLoginStep'
+import type { LoginStep } from './nextLoginStep'
+import { _handleLogin, _saveUserData } from './UserActions'
+
+/** Sends a login code. Given no screen, as when a code is sent again, the page stays. */
+export const getMessage =
+  (phone: string, screen?: LoginScreen): Thunk<Promise<Outcome>> =>
+  async () => {
+    const device = await deviceFields()
+    return askOutcome(() => Api.getMessage({ ...device, phone }), {
+      done() {
+        Tool.showToast(codeSent)
+        screen?.navigation.navigate('MessageAuthed', { type: Constants.SMS_LOGIN_PHONE, phone })
+      },
+    })
+  }
+
+/** The login with an SMS code. It binds the phone to the WeChat identity that asked for this login, if any. */
+export const loginWithPhone =
+  (phone: string, captcha: string, screen: LoginScreen): Thunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const device = await deviceFields()
+    const { WeChatOpenId: openid, WeChatUnionid: unionid } = Constants
+    return askOutcome(() => Api.loginWithMessage({ ...device, phone, captcha, openid, unionid }), {
+      done(reply, msg) {
+        if (!reply) return Tool.showToast(msg || '登录失败')
+        keepWeChatIdentity('', '')
+        dispatch(_saveUserData(reply, screen))
+        dispatch(goOn(nextLoginStep('phone', reply, phone), screen))
+      },
+    })
+  }
+
+/**
+ * The login with a password. Some accounts then want an SMS code too, which goes out with the first attempt and comes
+ * back with the second. Given no screen, as when the code is sent again, the page stays.
+ */
+export const loginWithAccount =
+  (
+    phone: string,
+    password: string,
+    status: 'LOGIN' | 'CAPTCHA',
+    captcha: string,
+    screen?: LoginScreen,
+  ): Thunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const device = await deviceFields()
+    return askOutcome(() => Api.loginWithAccount({ ...device, phone, password, status, captcha }), {
+      done(reply, msg) {
+        if (!reply) return Tool.showToast(msg || '登录失败')
+        dispatch(_saveUserData(reply, screen))
+        credentials.keep(Constants.Key_Login_Account, { account: phone, password })
+        const step = nextLoginStep('account', reply, phone)
+        if (step.to === 'MessageAuthed') Tool.showToast(codeSent)
+        if (screen) dispatch(goOn(step, screen, { phone, password }))
+      },
+    })
+  }
+
+/** The login with what WeChat tells about its user. An identity without an account goes on with an SMS login. */
+export const wechatLogin =
+  (openid: string, unionid: string, screen: LoginScreen): Thunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const device = await deviceFields()
+    return askOutcome(() => Api.wechatLogin({ ...device, openid, unionid }), {
+      needsData: '登录失败',
+      done(reply) {
+        if (!reply) return
+        keepWeChatIdentity(openid, unionid)
+        dispatch(_saveUserData(reply, screen))
+        dispatch(goOn(nextLoginStep('weChat', reply, reply.phone ?? ''), screen))
+      },
+    })
+  }
+
+const keepWeChatIdentity = (WeChatOpenId: string, WeChatUnionid: string) =>
+  void Object.assign(Constants, { WeChatOpenId, WeChatUnionid })
+
+/** Gives a new account its name and password. */
+export const finishLoginInfo =
+  (userId: number | undefined, phone: string, name: string, password: string, screen: LoginScreen): Thunk =>
+  (dispatch) =>
+    askOutcome(() => Api.finishLoginInfo({ id: userId, name, password, rePassword: password }), {
+      needsData: '请求失败',
+      done(reply) {
+        if (!reply) return
+        dispatch(_handleLogin(reply, screen))
+        dispatch(goOn(companyStep(reply, phone), screen))
+      },
+    })
+
+/** Opens what comes after a login reply. */
+const goOn =
+  (step: LoginStep, { navigation }: LoginScreen, typed?: { phone: string; password: string }): Thunk =>
+  (dispatch) => {
+    switch (step.to) {
+      case 'MessageAuthed':
+        return typed && navigation.navigate('MessageAuthed', { ...typed, type: Constants.SMS_LOGIN_ACCOUNT })
+      case 'LoginWithPhone':
+        return navigation.navigate('LoginWithPhone')
+      case 'FinishLoginInfo':
+        return navigation.navigate('FinishLoginInfo', step.params)
+      case 'ChooseCompany':
+        return navigation.navigate('ChooseCompany', step.params)
+      case 'CompareLogined':
+        return navigation.reset('LoginIndex', 'CompareLogined')
+      case 'company':
+        return dispatch(loginWithCompany(step.phone, step.corpId, { navigation }))
+    }
+  }

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import type { KeyboardTypeOptions } from 'react-native'
+import { CommitInput } from '@/component/CommitInput'
+import { medium } from '@/component/fonts'
+import { Text } from '@/component/Text'
+import { useHeldText } from '@/component/useHeldText'
+
+interface LoginInputRowProps {
+  title: string
+  placeholder: string
+  /** What the row shows before the user types. */
+  defaultValue?: string
+  secureTextEntry?: boolean
+  keyboardType?: KeyboardTypeOptions
+  onChangeText: (text: string) => void
+  /** The keyboard's own key for "done". */
+  onSubmitEditing?: () => void
+  width?: number
+  noBottonLine?: boolean
+}
+
+/** One labelled input of the login forms. */
+export function LoginInputRow({
+  title,
+  defaultValue,
+  onChangeText,
+  width,
+  noBottonLine = false,
+  ...input
+}: LoginInputRowProps) {
+  const [text, setText] = useHeldText(defaultValue)
+  const take = (taken: string) => {
+    setText(taken)
+    onChangeText(taken)
+  }
+  return (
+    <View style={[styles.row, { width }]}>
+      <Text style={styles.title}>{title}</Text>
+      <CommitInput {...input} value={text} onChangeText={take} aria-label={title} style={styles.input} />
+      {!noBottonLine && <View style={styles.line} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15 },
+  title: { ...medium, flex: 1, fontSize: 15, color: '#333' },
+  input: { flex: 3, alignSelf: 'stretch', padding: 0, fontSize: 16, color: '#101010' },
+  line: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    bottom: 0,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e3e5ec',
+  },
+})

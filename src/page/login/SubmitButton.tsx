@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { endEditing } from '@/component/editing'
+import { bold } from '@/component/fonts'
+import { Text } from '@/component/Text'
+import { Color } from '@/service/Color'
+
+interface SubmitButtonProps {
+  title: string
+  /** Pale and without effect until the input is right. */
+  ready: boolean
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The button that sends what was typed on the pages of the login. */
+export function SubmitButton({ title, ready, onPress, style }: SubmitButtonProps) {
+  const press = () => {
+    endEditing()
+    onPress()
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={!ready}
+      disabled={!ready}
+      onPress={press}
+      style={({ pressed }) => [styles.button, ready ? styles.ready : styles.pale, pressed && styles.pressed, style]}
+    >
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { height: 48, marginHorizontal: 25, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  ready: { backgroundColor: Color.themeColor, boxShadow: '0 6px 16px rgba(61, 94, 255, 0.28)' },
+  pale: { backgroundColor: '#D9DFFF' },
+  pressed: { opacity: 0.85 },
+  title: { ...bold, fontSize: 17, letterSpacing: 1, color: 'white' },
+})

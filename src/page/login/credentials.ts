@@ -1,0 +1,32 @@
+import { device } from '@/service/device'
+import { log } from '@/service/log'
+
+/** The last login with account and password. */
+export interface AccountCredential {
+  account: string
+  password: string
+}
+
+/** The last login through one company's code, kept under that code. */
+export interface CompanyCredential {
+  phone: string
+  password: string
+}
+
+/** What was typed for earlier logins, in the protected storage of the device. */
+export const credentials = {
+  async read<Credential extends AccountCredential | CompanyCredential>(key: string): Promise<Credential | undefined> {
+    try {
+      const text = await device.credentials.get(key)
+      return text ? (JSON.parse(text) as Credential) : undefined
+    } catch {
+      // The failure's own text may quote the record.
+      log('读取失败：', key)
+      return undefined
+    }
+  },
+  /** In the background: without it the next login has to be typed again. */
+  keep(key: string, credential: AccountCredential | CompanyCredential) {
+    device.credentials.set(key, JSON.stringify(credential)).catch(() => log('保存失败：', key))
+  },
+}

@@ -1,0 +1,36 @@
+import { useRef } from 'react'
+import type { TextPopupHandle } from '@/component/HelpTipModal'
+import { HelpTipModal } from '@/component/HelpTipModal'
+import { NavHelpButton } from '@/component/NavHelpButton'
+import { Page } from '@/component/Page'
+import { WideButton } from '@/component/WideButton'
+import { Tool } from '@/service/Tool'
+import { BarSamples } from './samples/BarSamples'
+import { InputSamples } from './samples/InputSamples'
+import { NoticeSamples } from './samples/NoticeSamples'
+import { PickerSamples } from './samples/PickerSamples'
+import { PictureSamples } from './samples/PictureSamples'
+import { RowSamples } from './samples/RowSamples'
+
+const help = '1、点击行可查看效果。\n\n2、输入框离开后会整理内容。\n\n3、本页仅供开发人员使用。'
+
+/** For developers: every shared widget side by side. No page leads here. */
+export function TestComponent() {
+  const tip = useRef<TextPopupHandle>(null)
+  return (
+    <Page
+      title="组件"
+      scrolls
+      right={<NavHelpButton rightFunc={() => tip.current?.show(help)} />}
+      bottom={<WideButton title="确认提交" onPress={() => Tool.showToast('已点击')} />}
+    >
+      <RowSamples />
+      <InputSamples />
+      <PickerSamples />
+      <NoticeSamples />
+      <PictureSamples />
+      <BarSamples />
+      <HelpTipModal ref={tip} />
+    </Page>
+  )
+}

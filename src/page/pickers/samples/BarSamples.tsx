@@ -1,0 +1,32 @@
+import { View } from 'react-native'
+import { NavAddButton } from '@/component/NavAddButton'
+import { NavBar } from '@/component/NavBar'
+import { NavEditButton } from '@/component/NavEditButton'
+import { NavListButton } from '@/component/NavListButton'
+import { NavSaveButton } from '@/component/NavSaveButton'
+import { Tool } from '@/service/Tool'
+import { Sample } from './Sample'
+
+const pressed = () => Tool.showToast('已点击')
+
+export const BarSamples = () => (
+  <Sample title="导航栏">
+    <View>
+      <NavBar hideLeft={false} title="业务付款" navBack={pressed} />
+      <NavEditButton rightFunc={pressed} />
+    </View>
+    <View>
+      <NavBar hideLeft title="关于2026年第三季度办公用品采购的付款申请" />
+      <NavAddButton rightFunc={pressed} />
+    </View>
+    <View>
+      <NavBar hideLeft={false} title="选择开户行" navBack={pressed} />
+      <NavSaveButton rightFunc={pressed} />
+    </View>
+    <View>
+      <NavBar hideLeft={false} title="新增报销" navBack={pressed} backColor="#2fb98a" />
+      <NavListButton rightFunc={pressed} />
+    </View>
+    <NavBar hideLeft={false} title="所属项目" navBack={pressed} whiteBack />
+  </Sample>
+)

@@ -1,0 +1,39 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AlertView } from '@/component/AlertView'
+import { FilterTabButton } from '@/component/FilterTabButton'
+import type { FilterTabButtonHandle } from '@/component/FilterTabButton'
+import { FormRow } from '@/component/FormRow'
+import type { TextPopupHandle } from '@/component/HelpTipModal'
+import { ListMovedTip } from '@/component/ListMovedTip'
+import type { PopupHandle } from '@/component/Popup'
+import { SubmitSuccessPopup } from '@/component/SubmitSuccessPopup'
+import { Tool } from '@/service/Tool'
+import { Sample } from './Sample'
+
+export function NoticeSamples() {
+  const alert = useRef<TextPopupHandle>(null)
+  const success = useRef<TextPopupHandle>(null)
+  const moved = useRef<PopupHandle>(null)
+  const tab = useRef<FilterTabButtonHandle>(null)
+  return (
+    <Sample title="提示与筛选">
+      <View style={styles.strip}>
+        <FilterTabButton ref={tab} title="状态" bgStyle={styles.tab} onPress={() => tab.current?.setSelected(true)} />
+        <FilterTabButton title="类型" bgStyle={styles.tab} onPress={() => tab.current?.setSelectValue('审批中')} />
+        <FilterTabButton title="筛选" bgStyle={styles.tab} onPress={() => tab.current?.setSelected(false)} />
+      </View>
+      <FormRow name="确认提示" isArrow edit={() => alert.current?.show()} />
+      <FormRow name="提交成功" isArrow edit={() => success.current?.show()} />
+      <FormRow name="列表移动提示" isArrow edit={() => moved.current?.show()} />
+      <AlertView ref={alert} message="信息未保存，确定离开吗？" save={() => alert.current?.hide()} />
+      <SubmitSuccessPopup ref={success} backWithSuc={() => Tool.showToast('已返回')} />
+      <ListMovedTip ref={moved} />
+    </Sample>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', height: 45, backgroundColor: 'white' },
+  tab: { flex: 1 },
+})

@@ -1,0 +1,180 @@
+import { useState } from 'react'
+import { Picture } from '@/assets/common'
+import { BottomListMenu } from '@/component/BottomListMenu'
+import type { BottomListMenuHandle } from '@/component/BottomListMenu'
+import { BoundedCalendarPicker } from '@/component/BoundedCalendarPicker'
+import type { BoundedCalendarPickerHandle } from '@/component/BoundedCalendarPicker'
+import { CalendarPicker } from '@/component/CalendarPicker'
+import type { CalendarDay } from '@/component/CalendarSheet'
+import { CheckListPopup } from '@/component/CheckListPopup'
+import type { CheckListPopupHandle } from '@/component/CheckListPopup'
+import { CollapsibleCard } from '@/component/CollapsibleCard'
+import { ContractPlanPicker } from '@/component/ContractPlanPicker'
+import { ContractWheelPicker } from '@/component/ContractWheelPicker'
+import { DateWheelPicker } from '@/component/DateWheelPicker'
+import { DetailTypeMenu } from '@/component/DetailTypeMenu'
+import { FeeLabelPicker } from '@/component/FeeLabelPicker'
+import type { FeeLabelPickerHandle } from '@/component/FeeLabelPicker'
+import { FoldPanel } from '@/component/FoldPanel'
+import { FormRow } from '@/component/FormRow'
+import { FutureCalendarPicker } from '@/component/FutureCalendarPicker'
+import type { TextPopupHandle } from '@/component/HelpTipModal'
+import { IconGridMenu } from '@/component/IconGridMenu'
+import { IdentifyErrorMenu } from '@/component/IdentifyErrorMenu'
+import { InvoiceEntrySelector } from '@/component/InvoiceEntrySelector'
+import type { InvoiceEntrySelectorHandle } from '@/component/InvoiceEntrySelector'
+import { InvoiceTypeMenu } from '@/component/InvoiceTypeMenu'
+import { LongDateWheelPicker } from '@/component/LongDateWheelPicker'
+import { PayeeSelfSwitch } from '@/component/PayeeSelfSwitch'
+import { PayTypePicker } from '@/component/PayTypePicker'
+import type { PopupHandle } from '@/component/Popup'
+import { ProjectWheelPicker } from '@/component/ProjectWheelPicker'
+import { ReasonGridModal } from '@/component/ReasonGridModal'
+import type { ReasonGridModalHandle } from '@/component/ReasonGridModal'
+import type { RecordWheelHandle } from '@/component/RecordWheel'
+import { RegionPicker } from '@/component/RegionPicker'
+import { RelationPicker } from '@/component/RelationPicker'
+import { WriteOffCautionModal } from '@/component/WriteOffCautionModal'
+import { useScreen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { ContractPlan } from '@/service/endpoints/contractApi'
+import { Tool } from '@/service/Tool'
+import { banks, contracts, feeLabels, plans, processes, reasons } from './pickerData'
+import type { Named, Short } from './pickerData'
+
+interface Parts {
+  date: PopupHandle
+  longDate: PopupHandle
+  invoiceType: PopupHandle
+  feeLabel: FeeLabelPickerHandle
+  contract: RecordWheelHandle<Short>
+  plan: RecordWheelHandle<ContractPlan>
+  project: RecordWheelHandle<Short>
+  region: PopupHandle
+  anyDay: PopupHandle
+  futureDay: PopupHandle
+  from: BoundedCalendarPickerHandle
+  to: BoundedCalendarPickerHandle
+  list: BottomListMenuHandle<Named>
+  detail: PopupHandle
+  checks: CheckListPopupHandle<Named>
+  reasons: ReasonGridModalHandle<Named>
+  icons: PopupHandle
+  entry: InvoiceEntrySelectorHandle
+  failed: TextPopupHandle
+  caution: PopupHandle
+}
+
+const day = (time: number) => Tool.getDate(time, 'yyyy-MM-dd hh:mm')
+const actions = [
+  { name: '导入单据', icon: <Picture name="invoice_held" width={54} /> },
+  { name: '核销已有单据', icon: <Picture name="invoice_history" width={54} /> },
+]
+
+/** Every picker behind a row that opens it and shows what it handed back. */
+export function PickerSamples() {
+  const [picked, setPicked] = useState<Record<string, string>>({})
+  const [, screen] = useScreen<object, object, Parts>({})
+  const put = (name: string, value: unknown) => setPicked((old) => ({ ...old, [name]: String(value) }))
+  const row = (name: string, open: () => void) => <FormRow name={name} value={picked[name]} isArrow edit={open} />
+  const bound = (name: 'from' | 'to', time?: number) => {
+    if (name === 'from') screen.to.setMinDate(time)
+    else screen.from.setMaxDate(time)
+    put(name === 'from' ? '开始日期' : '结束日期', time ? day(time) : '')
+  }
+  const dayPicked = (name: string) => ({
+    selectDate: ({ timestamp }: CalendarDay) => put(name, day(timestamp)),
+    clearDate: () => put(name, ''),
+  })
+
+  return (
+    <>
+      {row('日期', () => screen.date.show())}
+      {row('长日期', () => screen.longDate.show())}
+      {row('发票类型', () => screen.invoiceType.show())}
+      {row('事由', () => screen.feeLabel.show(feeLabels))}
+      {row('所属合同', () => screen.contract.show(contracts))}
+      {row('合同条件', () => screen.plan.show(plans))}
+      {row('项目', () => screen.project.show(contracts.slice(0, 3)))}
+      {row('地区', () => screen.region.show())}
+      {row('任意日期', () => screen.anyDay.show())}
+      {row('计划日期', () => screen.futureDay.show())}
+      {row('开始日期', () => screen.from.show())}
+      {row('结束日期', () => screen.to.show())}
+      {row('银行', () => screen.list.show(banks, 'name'))}
+      {row('明细', () => screen.detail.show())}
+      {row('审批流程', () => screen.checks.show(processes, '审批流程'))}
+      {row('款项事由', () => screen.reasons.show(reasons))}
+      {row('操作', () => screen.icons.show())}
+      {row('录入发票', () => screen.entry.show(0))}
+      {row('识别失败', () => screen.failed.show('未识别到发票信息，请重新拍摄清晰的照片'))}
+      {row('取消核销', () => screen.caution.show())}
+
+      <PayTypePicker selectPayType={(code) => put('支付方式', code)} />
+      <RelationPicker relatedProjectOrContract={(...flags) => put('关联', flags.join())} />
+      <PayeeSelfSwitch title="收款方" selectSelf={(self) => put('收款方', self)} />
+      <FormRow name="选择结果" value={[picked.支付方式, picked.关联, picked.收款方].filter(Boolean).join(' ')} />
+      <FoldPanel title="基本信息" expanded>
+        <FormRow name="申请人" value="陈思远" />
+        <FormRow name="申请时间" value="2026-03-12" />
+      </FoldPanel>
+      <CollapsibleCard title="还款记录" isMark>
+        <FormRow name="已还金额" value="12,000.00" />
+      </CollapsibleCard>
+      <CollapsibleCard
+        title="票面信息"
+        subTitle="查看原件"
+        isHeaderClick
+        onHeaderClick={() => put('票面信息', '查看原件')}
+        expanded
+      >
+        <FormRow name="票面信息" value={picked.票面信息} />
+      </CollapsibleCard>
+
+      <DateWheelPicker ref={screen.part('date')} selectDate={(time) => put('日期', day(time))} />
+      <LongDateWheelPicker ref={screen.part('longDate')} selectDate={(time) => put('长日期', day(time))} />
+      <InvoiceTypeMenu ref={screen.part('invoiceType')} manualAddBillItem={(type) => put('发票类型', type)} />
+      <FeeLabelPicker ref={screen.part('feeLabel')} selectReason={(label) => put('事由', label?.name)} />
+      <ContractWheelPicker
+        ref={screen.part('contract')}
+        selectContract={(chosen) => put('所属合同', chosen.shortName)}
+      />
+      <ContractPlanPicker ref={screen.part('plan')} selectContractPlan={(plan) => put('合同条件', plan.title)} />
+      <ProjectWheelPicker ref={screen.part('project')} selectProject={(chosen) => put('项目', chosen.shortName)} />
+      <RegionPicker ref={screen.part('region')} selectLocation={(...names) => put('地区', names.join(' '))} />
+      <CalendarPicker ref={screen.part('anyDay')} {...dayPicked('任意日期')} />
+      <FutureCalendarPicker ref={screen.part('futureDay')} {...dayPicked('计划日期')} />
+      <BoundedCalendarPicker
+        ref={screen.part('from')}
+        selectDate={({ timestamp }) => bound('from', timestamp)}
+        clearDate={() => bound('from')}
+      />
+      <BoundedCalendarPicker
+        ref={screen.part('to')}
+        selectDate={({ timestamp }) => bound('to', timestamp)}
+        clearDate={() => bound('to')}
+      />
+      <BottomListMenu ref={screen.part('list')} selectProgress={(chosen) => put('银行', chosen.name)} />
+      <DetailTypeMenu
+        ref={screen.part('detail')}
+        type={Constants.Progress_EXPENSE}
+        selectDetailFlag={(type) => put('明细', type.value)}
+      />
+      <CheckListPopup ref={screen.part('checks')} selectProgress={(chosen) => put('审批流程', chosen.name)} />
+      <ReasonGridModal ref={screen.part('reasons')} selectReason={(chosen) => put('款项事由', chosen.name)} />
+      <IconGridMenu ref={screen.part('icons')} data={actions} onClick={(index) => put('操作', actions[index]?.name)} />
+      <InvoiceEntrySelector
+        ref={screen.part('entry')}
+        navigation={screen.navigation}
+        identifyInvoice={() => screen.later(500, () => screen.failed.show())}
+        manual={() => screen.later(500, () => screen.invoiceType.show())}
+        selectHasInvoice={() => put('录入发票', '已有发票')}
+      />
+      <IdentifyErrorMenu
+        ref={screen.part('failed')}
+        indetifyError={() => screen.later(500, () => screen.invoiceType.show())}
+      />
+      <WriteOffCautionModal ref={screen.part('caution')} />
+    </>
+  )
+}

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { medium } from '@/component/fonts'
+import { Text } from '@/component/Text'
+
+export const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View>
+    <Text style={styles.title}>{title}</Text>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  title: { ...medium, paddingTop: 20, paddingBottom: 8, paddingHorizontal: 13, fontSize: 13, color: '#8b90a0' },
+})

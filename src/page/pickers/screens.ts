@@ -1,0 +1,4 @@
+export const screens = {
+  NavWebView: () => import('@/component/NavWebView'),
+  TestComponent: () => import('./TestComponent'),
+}

@@ -1,0 +1,18 @@
+import * as Updates from 'expo-updates'
+
+/**
+ * Fetches newer app logic in the background and restarts the app with it. The update service tells our
+ * Android and iOS packages apart by the deployment key. Finding nothing or failing has no effect.
+ */
+export async function updateAppLogic(deploymentKey: string) {
+  if (!Updates.isEnabled) return
+  try {
+    await Updates.setExtraParamAsync('deployment-key', deploymentKey)
+    const { isAvailable } = await Updates.checkForUpdateAsync()
+    if (!isAvailable) return
+    await Updates.fetchUpdateAsync()
+    await Updates.reloadAsync()
+  } catch {
+    // The next start asks again.
+  }
+}

@@ -1,0 +1,2 @@
+/** A page in the browser is always the newest. */
+export async function updateAppLogic(_deploymentKey: string) {}

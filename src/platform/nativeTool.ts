@@ -1,0 +1,57 @@
+import * as Application from 'expo-application'
+import { Directory, File, Paths } from 'expo-file-system'
+import { startActivityAsync } from 'expo-intent-launcher'
+import { Linking, StatusBar } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { deployment } from '@/service/deployment'
+import type { InstalledVersion, NativeTool } from '@/service/device'
+import { openAutoStart } from './autoStart'
+import { operatingSystem } from './operatingSystem'
+
+const onIos = operatingSystem() === 'ios'
+const insets = initialWindowMetrics?.insets
+
+function installed(): InstalledVersion | undefined {
+  const { nativeBuildVersion: code, nativeApplicationVersion: version } = Application
+  return code && version ? { code: parseInt(code, 10), version } : undefined
+}
+
+/** Downloads the package and lets the system offer it; Android installs it over the app only if we have signed it. */
+async function installPackage(address: string) {
+  const target = new File(Paths.cache, 'update.apk')
+  const { contentUri } = await File.downloadFileAsync(address, target, { idempotent: true })
+  const mayRead = 1
+  await startActivityAsync('android.intent.action.INSTALL_PACKAGE', { data: contentUri, flags: mayRead })
+}
+
+/** Where the picture views keep what they have loaded. */
+const pictureCaches = ['image_cache', `${Application.applicationId}/fsCachedData`]
+
+export const nativeTool: NativeTool = {
+  isHaveFringe: (answer) => answer(null, (insets?.top ?? 0) > 20 ? 1 : 0),
+  getStatusBarHeight: (answer) => answer(insets?.top ?? StatusBar.currentHeight ?? 0),
+  getDeviceId(answer) {
+    if (onIos) void Application.getIosIdForVendorAsync().then((id) => answer(id ?? ''))
+    else answer(Application.getAndroidId())
+  },
+  settingAutoStart: openAutoStart,
+  getVersion(answer) {
+    const version = installed()
+    answer(onIos ? version : version && JSON.stringify(version))
+  },
+  // Notifications need the vendor's push kit, which this build does not have.
+  checkCurrentNotificationStatus() {},
+  clearImageCache() {
+    for (const path of pictureCaches) {
+      const folder = new Directory(Paths.cache, path)
+      if (folder.exists) folder.delete()
+    }
+  },
+  downloadApk(address) {
+    if (!address.startsWith('https://')) return
+    installPackage(address).catch(() => Linking.openURL(address))
+  },
+  goToAppStore() {
+    if (deployment.appStoreAddress) void Linking.openURL(deployment.appStoreAddress)
+  },
+}

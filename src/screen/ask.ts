@@ -1,0 +1,54 @@
+import { refusalText, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
+import type { ApiReply } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
+import { log } from '@/service/log'
+import { Tool } from '@/service/Tool'
+
+export interface Asking<Data> {
+  /** Takes the answer; `msg` is what the service said with it. */
+  done(data: Data, msg?: string): void
+  /** Without data `done` does not run, and the service's words or this text are shown. */
+  needsData?: boolean | string
+  hud?: false
+  /** Shows what went wrong: `Tool.showToast`, or `Tool.showErrorToast` in many edits. */
+  toast?: (text: string | undefined) => void
+  /** The text of a failure that the service said nothing about. */
+  failed?: string
+  /** The text when the service took too long, where it differs from `failed`. */
+  timedOut?: string
+  /** The text when `done` threw, in place of the error's own. */
+  fault?: string
+}
+
+/** How most pages read one record. */
+export const reading = { needsData: true, timedOut: '请求超时，请检查网络', fault: Constants.Net_Err } as const
+
+/**
+ * The frame of nearly every action: shows the progress, asks the service once, and hands on the answer or tells the
+ * user what went wrong. It never rejects: what has to follow in any case stands after `await ask(…)`.
+ */
+export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking<Data>): Promise<void> {
+  const { done, needsData, hud = true, toast = Tool.showToast } = how
+  if (hud) Tool.showHud()
+  try {
+    const { data, msg } = await call()
+    Tool.hideHud()
+    if (needsData && (data === null || data === undefined)) toast(needsData === true ? msg : needsData)
+    else await done(data, msg)
+  } catch (failure) {
+    Tool.hideHud()
+    toast(explain(failure, how))
+  }
+}
+
+function explain(failure: unknown, { failed, timedOut = failed, fault }: Asking<never>) {
+  if (isFault(failure)) return fault ?? failure.message
+  return refusalText(failure) ?? (isTimeout(failure) ? timedOut : failed)
+}
+
+/** Whether our own code failed, not the service or the way to it. Such a fault is logged. */
+export function isFault(failure: unknown): failure is Error {
+  const ours = failure instanceof Error && !(failure instanceof TransportFailure)
+  if (ours) log('处理结果出错: ', failure)
+  return ours
+}

@@ -1,0 +1,20 @@
+import { systemAlert } from '@/platform/systemAlert'
+import { Tool } from '@/service/Tool'
+
+/** Toasts the first check that is wrong. Only when none is, a form may be sent. */
+export function passes(checks: readonly (readonly [wrong: boolean, text: string])[]): boolean {
+  const failed = checks.find(([wrong]) => wrong)
+  if (failed) Tool.showToast(failed[1])
+  return !failed
+}
+
+/** Asks before something that cannot be taken back. */
+export function confirm(text: string, agreed: () => void) {
+  systemAlert('提示', text, [
+    { text: '取消', style: 'cancel' },
+    { text: '确定', onPress: agreed },
+  ])
+}
+
+/** Asks before a form closes with what was typed into it. */
+export const confirmLeave = (leave: () => void, text = '信息未保存，确定离开吗？') => confirm(text, leave)

@@ -1,0 +1,112 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { RefreshListInput } from '@/component/RefreshListView'
+import { deviceEvents } from '@/service/events'
+import type { EventName } from '@/service/events'
+import type { AppAction, FooterAction } from '@/store/actions'
+import type { AppStore, Dispatch, RootState, Thunk } from '@/store/createAppStore'
+import type { FootState, PagedFields } from '@/store/pagedSlice'
+import { lists } from '@/store/pagedSlices'
+import type { ListKey } from '@/store/pagedSlices'
+import { listState } from '@/store/rootReducer'
+import type { RowOf } from '@/store/rowTypes'
+import { nextPage } from './loadPage'
+import type { ListScreen } from './loadPage'
+
+export interface ListHow<Row> {
+  /** The action that loads one page behind the rows held. */
+  load(page: number, held: Row[]): Thunk
+  /** What is asked when the page opens, where it differs from `load(1, [])`; `false` asks nothing. */
+  first?: false | (() => Thunk)
+  /** The events that start the list over. */
+  reloadOn?: readonly EventName[]
+}
+
+export interface PagedList<Row> {
+  rows: Row[]
+  /** Loads the first page anew. */
+  reload(): void
+  /** For `<RefreshListView {...list} />`. */
+  list: RefreshListInput<Row>
+}
+
+/** Where the rows lie, and how the hook reaches them. */
+interface Source<Row> {
+  dispatch: Dispatch
+  /** The latest state, also between two drawings. */
+  read(): { state: PagedFields & { pageNum?: number }; rows: Row[] }
+  /** Sets the footer to 2. */
+  wait(): void
+}
+
+/** A list of the store: its rows outlive the page. */
+export function useSliceList<Key extends ListKey>(
+  slice: Key,
+  how: ListHow<RowOf<Key>> & { footer(showFoot: FootState): FooterAction<Key> },
+): PagedList<RowOf<Key>> {
+  const { dispatch, getState } = useStore() as AppStore
+  useSelector((root: RootState) => listState(root, slice))
+  return usePages(how, {
+    dispatch,
+    read() {
+      const state = listState(getState(), slice)
+      return { state, rows: (state as Record<string, unknown>)[lists[slice][0]] as RowOf<Key>[] }
+    },
+    wait: () => dispatch(how.footer(2) as AppAction),
+  })
+}
+
+/** A list that the page holds itself, in a field of its state, beside the fields of `newList`. */
+export function useOwnList<Row, Field extends string>(
+  screen: ListScreen<Row, Field>,
+  field: Field,
+  how: ListHow<Row>,
+): PagedList<Row> {
+  return usePages(how, {
+    dispatch: screen.dispatch,
+    read: () => ({ state: screen.state, rows: screen.state[field] }),
+    wait: () => screen.setState({ showFoot: 2 } as Partial<typeof screen.state>),
+  })
+}
+
+function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
+  // The functions are handed to other pages and outlive many drawings: they always use the latest.
+  const latest = useRef({ how, source })
+  useLayoutEffect(() => {
+    latest.current = { how, source }
+  })
+  const [{ reload, more }] = useState(() => {
+    let failed = { page: 0, at: 0 }
+    return {
+      reload() {
+        const { how, source } = latest.current
+        source.dispatch(how.load(1, []))
+      },
+      async more() {
+        const { how, source } = latest.current
+        const { state, rows } = source.read()
+        const page = nextPage(state)
+        if (state.showFoot !== 0 || state.isRefresh) return
+        // A list that stands at its end reports it again the moment its next page has failed.
+        if (page === failed.page && Date.now() - failed.at < 1000) return
+        source.wait()
+        await source.dispatch(how.load(page, rows))
+        if (nextPage(source.read().state) === page) failed = { page, at: Date.now() }
+      },
+    }
+  })
+
+  useEffect(() => {
+    const { first = () => how.load(1, []), reloadOn = [] } = how
+    if (first) source.dispatch(first())
+    const endings = reloadOn.map((event) => deviceEvents.listen(event, reload))
+    return () => endings.forEach((end) => end())
+    // The list opens once, with what it was given then.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+
+  const { state, rows } = source.read()
+  const { isRefresh, showFoot, loadingVisible, showException, exceptionInfo, exceptionIcon, showReload } = state
+  const shown = { isRefresh, showFoot, loadingVisible, showException, exceptionInfo, exceptionIcon, showReload }
+  return { rows, reload, list: { ...shown, data: rows, reload, onRefresh: reload, onEndReached: more } }
+}

@@ -1,0 +1,165 @@
+import type { PictureName } from '@/assets/common'
+import type { ActionType } from '@/service/ActionTypes'
+import { refusalText } from '@/service/ApiReply'
+import type { ApiReply, Paged } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
+import type { AppAction } from '@/store/actions'
+import { appStore } from '@/store/createAppStore'
+import type { FootState, ListNames, PagedFields } from '@/store/pagedSlice'
+import { lists } from '@/store/pagedSlices'
+import type { ListKey, NamesOf } from '@/store/pagedSlices'
+import type { RowOf } from '@/store/rowTypes'
+import { isFault } from './ask'
+import type { Screen } from './useScreen'
+
+/** What the user is told in place of rows. */
+export interface Notice {
+  text?: string
+  icon?: PictureName
+  /** Offers "重新加载". */
+  reload?: boolean
+  /** Stands in place of the whole list, also of its head and of rows that it still holds. */
+  covers?: boolean
+  /** Empties the list. */
+  drops?: boolean
+}
+
+interface PageLoad<Row> {
+  page: number
+  /** The rows before this page; none for a first page. */
+  held: Row[]
+  into: PageTarget<Row>
+  ask(paging: { pageNum: number; pageSize: 10 }): Promise<ApiReply<Paged<Row> | null | undefined>>
+  /** What a failure does to the rows on screen: they stay, they stay hidden behind the notice, or they go. */
+  failure?: 'keeps' | 'covers' | 'drops'
+  /** 2 keeps the list from asking on until it is pulled down: the usual end of a failure that keeps the rows. */
+  failedFoot?: 0 | 2
+  failedText?(msg?: string): string
+  /** When there are no rows at all. The list itself then says "暂无数据"; a text of its own covers it. */
+  empty?: Notice
+  /** When the reply holds no list. */
+  noList?: Notice
+  /** Marks the new rows, or leaves some out. The footer counts them all. */
+  take?(fresh: Row[]): Row[]
+  then?(all: Row[]): void
+  /** After a failure, and after a reply without a list. */
+  otherwise?(): void
+}
+
+const pageSize = 10
+
+/**
+ * The frame of every list loader: asks for one page and shows the list with it. Of several requests for one list
+ * the newest wins, in whatever order the replies come.
+ */
+export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
+  const { page, held, into, failure = 'keeps', failedFoot = failure === 'keeps' ? 2 : 0, empty = {} } = load
+  const isNewest = into.begin(held.length === 0)
+
+  const miss = (notice: Notice, showFoot: FootState) => {
+    const covers = notice.covers ?? false
+    into.failed({ ...shownBy(notice, covers || held.length === 0), showFoot }, notice.drops ?? false)
+    load.otherwise?.()
+  }
+  try {
+    const { data } = await load.ask({ pageNum: page, pageSize })
+    if (!isNewest()) return
+    if (!data?.list) return miss({ text: '没有相关数据', ...load.noList }, 0)
+
+    const isLast = data.list.length < pageSize
+    const rows = [...held, ...(load.take?.(data.list) ?? data.list)]
+    // A page of which nothing is left cannot be scrolled to its end.
+    if (!rows.length && !isLast) return await loadPage({ ...load, page: page + 1 })
+    const notice = rows.length ? {} : { text: '暂无数据', ...empty }
+    const covers = !rows.length && (empty.covers ?? empty.text !== undefined)
+    into.loaded(rows, page + 1, { ...shownBy(notice, covers), showFoot: isLast ? 1 : 0 })
+    load.then?.(rows)
+  } catch (reason) {
+    const notice = noNet(reason, load.failedText)
+    if (isNewest()) miss({ ...notice, covers: failure !== 'keeps', drops: failure === 'drops' }, failedFoot)
+  }
+}
+
+/** What stands in place of content that failed to come. */
+export function noNet(failure: unknown, failedText?: (msg?: string) => string): Notice {
+  const msg = isFault(failure) ? undefined : refusalText(failure)
+  return { text: failedText?.(msg) ?? Constants.No_net, icon: 'no_net', reload: true }
+}
+
+type Shown = Pick<PagedFields, 'showException' | 'exceptionInfo' | 'exceptionIcon' | 'showReload' | 'showFoot'>
+
+const shownBy = ({ text = '', icon = 'no_data', reload = false }: Notice, showException: boolean) => ({
+  showException,
+  exceptionInfo: text,
+  exceptionIcon: icon,
+  showReload: reload,
+})
+
+/** Where a loaded page goes: a list of the store, or the state of the page that shows it. */
+export interface PageTarget<Row> {
+  /** Tells the list that a load begins. The answer says later whether that load is still the newest. */
+  begin(isRefresh: boolean): () => boolean
+  loaded(rows: Row[], page: number, shown: Shown): void
+  failed(shown: Shown, drops: boolean): void
+}
+
+const newest = new WeakMap<object, object>()
+
+/** Makes every load of this list that is still under way an old one. */
+export function overtake(list: object) {
+  const turn = {}
+  newest.set(list, turn)
+  return () => newest.get(list) === turn
+}
+
+type KeyOfStem<Stem> = { [Key in ListKey]: NamesOf<Key>[1] extends Stem ? Key : never }[ListKey]
+
+/** The list of the store whose load actions begin with the stem. */
+export function slicePage<Stem extends NamesOf<ListKey>[1]>(stem: Stem): PageTarget<RowOf<KeyOfStem<Stem>>> {
+  const all: readonly ListNames[] = Object.values(lists)
+  const names = all.find((those) => those[1] === stem)!
+  const [list, , , , { error = 'Error', emptiedByError = false } = {}] = names
+  const { dispatch, getState } = appStore()
+  const write = (ending: string, fields: object) =>
+    dispatch({ ...fields, type: `${stem}${ending}` as ActionType } as AppAction)
+  const user = () => getState().userReducer.userData?.id
+
+  return {
+    begin(isRefresh) {
+      const asker = user()
+      const isNewest = overtake(names)
+      write('Start', { isRefresh })
+      // What one user asked for must not reach the list of the next.
+      return () => isNewest() && (asker === undefined || asker === user())
+    },
+    loaded: (rows, page, shown) => write('Suc', { ...shown, page, [list]: rows }),
+    failed(shown, drops) {
+      const showException = shown.showException || emptiedByError
+      write(error, { ...shown, showException, ...(drops && { [list]: [] }) })
+    },
+  }
+}
+
+/** A page that holds the rows in a field of its own state, beside the fields of `newList`. */
+export type ListScreen<Row, Field extends string> = Screen<PagedFields & { pageNum?: number } & Record<Field, Row[]>>
+
+/** The next page of such a list; some pages count in `pageNum`. */
+export const nextPage = (state: { page: number; pageNum?: number }) => state.pageNum ?? state.page
+
+export function ownPage<Row, Field extends string>(screen: ListScreen<Row, Field>, field: Field): PageTarget<Row> {
+  const write = (patch: object) => screen.setState(patch)
+  const answered = { isRefresh: false, loadingVisible: false }
+  return {
+    begin(isRefresh) {
+      // The page has one set of paging fields, so its lists, where it has several, overtake each other.
+      const isNewest = overtake(screen)
+      write({ isRefresh })
+      return () => isNewest() && !screen.isGone
+    },
+    loaded(rows, page, shown) {
+      const counter = screen.state.pageNum === undefined ? 'page' : 'pageNum'
+      write({ ...shown, ...answered, [counter]: page, [field]: rows })
+    },
+    failed: (shown, drops) => write({ ...shown, ...answered, ...(drops && { [field]: [] }) }),
+  }
+}

@@ -1,0 +1,11 @@
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/store/createAppStore'
+import type { UserData } from '@/service/UserData'
+
+const nobody: Partial<UserData> = {}
+
+/** The signed-in user. A page that is still open when the session ends reads an empty record. */
+export const useUser = () => useSelector(({ userReducer }: RootState) => userReducer.userData ?? nobody)
+
+/** The user's rights, for `AuthTool`. */
+export const useUserAuthes = () => useSelector(({ userReducer }: RootState) => userReducer.userAuthes)

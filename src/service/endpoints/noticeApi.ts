@@ -1,0 +1,9 @@
+import { get } from '../endpoint'
+
+/** Notices, the service rule and the to-do counts. */
+export const noticeApi = {
+  getNoticeList: get('/v1/bulletin'),
+  noticeDetail: get('/v1/bulletin/'), // id
+  serviceRule: get('/gateway/m/cfg/protocol'),
+  getPersonalTodo: get('/v1/personal/todo/stat'),
+}

@@ -1,0 +1,17 @@
+import { get, post, put } from '../endpoint'
+
+/** Company invoices that go through an approval, photo recognition and the authenticity check. */
+export const receiptApi = {
+  multipleCreateinvoice: post('/v1/receipt/batch/v2'),
+  editReceiptInvoice: put('/v1/receipt/v3'),
+  getInvoiceList: get('/v1/receipt/page/emp'),
+  invoiceDetail: get('/v1/receipt/corp/'),
+  invoiceApprovalDetail: get('/v1/receipt/'), // id + /audit
+  getHasInvoiceList: get('/v1/receipt/exists'),
+  checkInvoice: post('/ocr/ver/invoice/batch'),
+  identifyInvoice: post('/ocr/vat'),
+  multipleBillIndetify: post('/ocr/finance'),
+  invoiceAuthed: post('/v1/receipt/auth'),
+  getAuthedObject: get('/v1/receipt/'), // id + /auth
+  multipleNewBillIndetify: post('/ocr/finance/v2'),
+}

@@ -1,0 +1,39 @@
+import { get, post, put } from '../endpoint'
+import type { PersonalInfo, UserData } from '../UserData'
+
+/** The visitor account and company-code logins, the profile, pay password, payment accounts and employees. */
+export const userApi = {
+  touristAccount: get('/gateway/m/cfg/visitor'),
+  loginWithPassword: post<UserData | null>('/gateway/m/login'),
+  loginWithMessageAuth: post<UserData | null>('/gateway/m/login/verify'),
+  getSmsCode: get('/gateway/m/login/captcha'),
+  serviceProtocol: get('/gateway/m/protocol'),
+  getUserInfo: get<PersonalInfo>('/v1/personal/info/v2'),
+  modifyAvatar: put('/v1/personal/avatar', 'query'),
+  updateIdentifyNo: put('/v1/personal/identity', 'query'),
+  updateEmail: put('/v1/personal/email', 'query'),
+  updateQQ: put('/v1/personal/qq', 'query'),
+  updateWechat: put('/v1/personal/wechat', 'query'),
+  modifyPassword: put('/v1/personal/password'),
+  getFollowData: get('/v1/personal/follow'),
+  getNoDisturb: get('/v1/personal/setting/nodisturb'),
+  setNoDisturb: post('/v1/personal/setting/nodisturb'),
+  userTrace: post('/v1/trace/visit'),
+  getPayAccountList: get('/v1/cashaccount/v2'),
+  getCashAccountList: get('/v1/cashaccount/v2'),
+  setPayPassword: post('/v1/employee/tradepassword'), // ?tradePassword= + pay password
+  resetPayPassword: put('/v1/employee/tradepassword'), // ?captcha= + SMS code + &tradePassword= + pay password
+  getPayPasswordSmsCode: get('/v1/pub/captcha'),
+  getEmployeeList: get('/v1/employee/page'),
+  getEmployeeJobRole: get('/v1/employee/role'),
+  getCurrentEmpNo: get('/v1/employee/last/no'),
+  addNewEmployee: post('/v1/employee'),
+  editEmployee: put('/v1/employee'),
+  inviteEmployeeJoin: get('/v1/employee/join'),
+  getEmployeeDetail: get('/v1/employee/'), // id
+  removeEmployee: put('/v1/employee/'), // id + /remove?flag= + true or false
+  getEmployeeAppliedList: get('/v1/employee/apply/page'),
+  getEmpApplyNum: get('/v1/employee/num'),
+  denyEmpApply: put('/v1/employee/apply/deny'), // ?id= + employee id + &reason= + reason text
+  hidePersonInfo: put('/v1/personal/hide'),
+}

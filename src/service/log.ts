@@ -1,0 +1,16 @@
+/** Fields that no log line may show: secrets, phone numbers, and the device's whole record. */
+const hidden = /token|passw|pwd|secret|appid|captcha|ticket|phone|mobile|^tel$|code$|^device(info|extra|id)$/i
+
+/** Writes a line for whoever looks for a fault. What it must not show is left out. */
+export function log(...parts: unknown[]) {
+  console.log(...parts.map((part) => plain(readable(part))))
+}
+
+function readable(part: unknown): string {
+  if (part instanceof Error) return `${part.name}: ${part.message}`
+  if (typeof part !== 'object') return String(part)
+  return JSON.stringify(part, (field, value: unknown) => (hidden.test(field) ? undefined : value))
+}
+
+/** An address may carry secrets in its query, and that of the token refresh carries one as its last part. */
+const plain = (text: string) => text.replace(/(\/[^\s?"]*)\?[^\s"]*/g, '$1').replace(/(\/pub\/token\/)[^\s"]+/g, '$1')

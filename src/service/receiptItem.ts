@@ -1,0 +1,98 @@
+import type { Attachment, StoredFile } from './endpoints/fileApi'
+
+type Amount = number | string | null
+
+/** A goods line of an invoice. */
+export interface InvoiceProduct {
+  name?: string
+  spec?: string
+  unit?: string
+  quantity?: Amount
+  price?: Amount
+  totalPrice?: Amount
+  taxRate?: Amount
+  taxPrice?: Amount
+}
+
+/** An invoice that goes through an approval. Times are milliseconds since the epoch. */
+export interface Receipt {
+  id?: number
+  type: string
+  code: string
+  number: string
+  checkCode?: string
+  billingDate: number | null
+  /** Date of travel: taxi, train and flight tickets carry it in place of `billingDate`. */
+  useDate?: number
+  amount: Amount
+  taxAmount: Amount
+  total?: Amount
+  buyer: string
+  buyerTin: string
+  seller: string
+  sellerTin: string
+  items: InvoiceProduct[]
+  documents: Attachment[]
+  remark: string
+  fromAddr: string
+  toAddr: string
+  shiftNo?: string
+  person?: string
+  seatRank?: string
+  property?: string
+  invoiceStatus: string
+  source: string
+  archived: boolean
+  /** Ticked in a list that lets invoices be picked together. */
+  check: boolean
+  /** Read from a photo. */
+  indetify?: boolean
+  /** Its card shows a selection box. */
+  combine?: boolean
+  /** What the authenticity check said: `flag` 0 marks a failed one. */
+  flagData?: { flag?: number; [more: string]: unknown } | null
+  authenticity?: boolean
+  msg?: string
+}
+
+/** An invoice with its stored picture, which a hand-entered one lacks. */
+export interface ReceiptItem {
+  receipt: Receipt
+  resource: StoredFile | null
+  readonly?: boolean
+}
+
+/** A hand-entered invoice before anything is typed. */
+export const emptyReceiptItem = (): ReceiptItem => ({
+  receipt: {
+    archived: false,
+    code: '',
+    number: '',
+    items: [],
+    buyer: '',
+    buyerTin: '',
+    seller: '',
+    sellerTin: '',
+    billingDate: null,
+    taxAmount: '',
+    amount: null,
+    invoiceStatus: 'NORMAL',
+    remark: '',
+    fromAddr: '',
+    toAddr: '',
+    type: '',
+    documents: [],
+    source: 'MANUAL',
+    check: false,
+  },
+  resource: null,
+})
+
+/** Starts a hand-entered invoice of that type (an invoice type of `Constants`). */
+export function newReceiptItem(type: string): ReceiptItem {
+  const item = emptyReceiptItem()
+  const ticket = ['TAXI', 'AIR', 'TRAIN'].includes(type)
+  Object.assign(item.receipt, { type }, ticket ? { property: 'IN', useDate: Date.now() } : { billingDate: Date.now() })
+  if (type === 'AIR') item.receipt.seatRank = '经济舱'
+  return item
+}

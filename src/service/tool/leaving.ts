@@ -1,0 +1,24 @@
+import type { RouteName } from '@/screen/routeNames'
+import { Constants } from '../Constants/Constants'
+import { deviceEvents } from '../events'
+import { Push } from '../push'
+import { dropTokens } from '../session'
+import { sessionEnd } from '../sessionEnd'
+import { keep } from '../storage'
+
+/** Ends the session on this device and leaves the open pages alone. */
+function forceLoginOut() {
+  keep(Constants.Key_UserData, '')
+  deviceEvents.emit('Set_Base_URL', Constants.HeadUrl)
+  Push.deletePushAlias()
+}
+
+/** Ends the session and returns to the login pages. */
+function resetNavigate(screen: { navigation: { reset(...names: RouteName[]): void } }) {
+  screen.navigation.reset('LoginIndex', 'LoginWithAccount')
+  sessionEnd.clear()
+  forceLoginOut()
+  dropTokens()
+}
+
+export const leaving = { resetNavigate, forceLoginOut }

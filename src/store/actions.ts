@@ -1,0 +1,42 @@
+import type { ActionType, ActionTypes } from '@/service/ActionTypes'
+import type { PersonalInfo, UserData } from '@/service/UserData'
+import type { UserAuthes } from '@/service/AuthTool'
+import type { AccountingSet } from './datasetSlice'
+import type { FollowData } from './followSlice'
+import type { FootState, PagedFields } from './pagedSlice'
+import type { ListKey, NamesOf, RowsOf } from './pagedSlices'
+import type { MessageCounts } from './rowTypes'
+
+type Shown = Pick<PagedFields, 'showException' | 'exceptionInfo' | 'exceptionIcon' | 'showReload' | 'showFoot'>
+type StemOf<Key extends ListKey> = NamesOf<Key>[1]
+type Update<Key extends ListKey> =
+  NamesOf<Key> extends readonly [string, string, string, infer Type extends ActionType, ...unknown[]]
+    ? { type: Type } & RowsOf<Key>
+    : never
+
+export type FooterAction<Key extends ListKey> = { type: NamesOf<Key>[2]; showFoot: FootState }
+
+type ListAction = {
+  [Key in ListKey]:
+    | { type: `${StemOf<Key>}Start`; isRefresh: boolean }
+    | ({ type: `${StemOf<Key>}Suc`; page: number } & Shown & RowsOf<Key>)
+    | ({ type: `${StemOf<Key>}Err${'' | 'or'}` & ActionType } & Shown & Partial<RowsOf<Key>>)
+    | FooterAction<Key>
+    | Update<Key>
+}[ListKey]
+
+/** Every record that changes the store, with what it carries. */
+export type AppAction =
+  | ListAction
+  | { type: 'SetMineApprovalCount'; mineApprovalCount: number }
+  | { type: 'SetMessageUnReadCount'; unreadCount: number }
+  | { type: 'SetMessageCount'; messageCounts: MessageCounts | null }
+  | { type: 'CartProductCount'; cartProductCount: number }
+  | { type: 'EmpApplyNum'; empApplyNum: number }
+  | { type: 'SetUserData'; userData: UserData; userAuthes: UserAuthes }
+  | { type: 'SetUserInfo'; userInfo: PersonalInfo | null }
+  | { type: 'GetFollowDataStart'; refreshing: boolean }
+  | { type: 'GetFollowDataSuc' | 'UpdateFollowData'; followData: FollowData | null }
+  | { type: 'GetFollowDataError' }
+  | { type: 'GetDatasetListSuc'; datasetList: AccountingSet[] }
+  | { type: typeof ActionTypes.Reset }

@@ -1,0 +1,25 @@
+import { ActionTypes } from '@/service/ActionTypes'
+import type { AppAction } from './actions'
+
+/** An accounting set of the company. */
+export interface AccountingSet {
+  id: number
+  name: string
+}
+
+export interface DatasetSlice {
+  datasetList: AccountingSet[]
+}
+
+const start: DatasetSlice = { datasetList: [] }
+
+export function datasetReducer(slice: DatasetSlice = start, action: AppAction): DatasetSlice {
+  switch (action.type) {
+    case ActionTypes.GetDatasetListSuc:
+      return { datasetList: action.datasetList }
+    case ActionTypes.Reset:
+      return start
+    default:
+      return slice
+  }
+}
