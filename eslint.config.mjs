@@ -33,7 +33,7 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/component/Text.tsx', 'src/component/PullToRefresh.tsx', 'src/platform/systemAlert.ts'],
+    ignores: ['src/component/Text.tsx', 'src/component/PullToRefresh.tsx', 'src/platform/systemAlert.*'],
     rules: { 'no-restricted-imports': ['error', { paths: [rawText] }] },
   },
   {

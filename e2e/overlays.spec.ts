@@ -59,7 +59,7 @@ test('toasts lie over an open pop-up, and an alert over everything', async ({ pa
     page.getByText(text, { exact: true }).evaluate((it) => {
       const { x, y, width, height } = it.getBoundingClientRect()
       // Taps go through a toast, so ask for everything at its place.
-      const layers = [...document.body.children]
+      const layers = Array.from(document.body.children)
       const over = layers.filter((layer) => layer.getBoundingClientRect().height || layer.querySelector('[aria-modal]'))
       return x >= 0 && y >= 0 && width > 0 && height > 0 && Boolean(over.at(-1)?.contains(it))
     })

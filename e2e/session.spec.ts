@@ -28,11 +28,13 @@ const seen = async (service: Service, path: string) =>
 const keptToken = (page: Page) =>
   page.evaluate(() => (JSON.parse(localStorage.getItem('user_data') || '{}') as { token?: object }).token)
 
+const inputs = (page: Page) => page.getByPlaceholder('请输入企业名称')
 async function typeIntoForm(page: Page, service: Service) {
-  await openApp(page, service, { signedInAs: phone, route: 'TestComponent' })
-  await page.getByPlaceholder('请输入收款人').fill('苏州建材')
+  await openApp(page, service, { signedInAs: phone, route: 'NewCompany' })
+  await inputs(page).first().fill('苏州远景建材有限公司')
+  await inputs(page).last().fill('远景建材')
 }
-const formIsKept = (page: Page) => expect(page.getByPlaceholder('请输入收款人')).toHaveValue('苏州建材')
+const formIsKept = (page: Page) => expect(inputs(page).first()).toHaveValue('苏州远景建材有限公司')
 
 test('an expired token is renewed once, and a half-filled form stays', async ({ page, service }) => {
   await typeIntoForm(page, service)
@@ -45,7 +47,7 @@ test('an expired token is renewed once, and a half-filled form stays', async ({ 
   // The three were not sent again: that is for whoever asked.
   expect(await seen(service, '/v1/corp/joined')).toHaveLength(4)
   await formIsKept(page)
-  expect(await openPages(page)).toEqual(['MainTab', 'TestComponent'])
+  expect(await openPages(page)).toEqual(['MainTab', 'NewCompany'])
 })
 
 test('a log-out during a refresh wins', async ({ page, service }) => {
@@ -69,7 +71,7 @@ test('a log-out during a refresh wins', async ({ page, service }) => {
 })
 
 test('a session that can not be renewed ends on the login page', async ({ page, service }) => {
-  await openApp(page, service, { signedInAs: phone, route: 'TestComponent' })
+  await openApp(page, service, { signedInAs: phone, route: 'NewCompany' })
   const { refreshToken } = (await keptToken(page)) as { refreshToken: string }
   await service.next(refresh + refreshToken, { reply: { code: 'E10001', msg: '请重新登录', data: null } })
   await service.session(phone, 'expired')
@@ -87,19 +89,35 @@ test('a lost connection is told, and the app goes on when it is back', async ({ 
   await formIsKept(page)
 })
 
-test('a silent, a broken and a garbled answer lose nothing', async ({ page, service }) => {
+test('a silent, a broken and a garbled answer are told, lose nothing, and the app goes on', async ({
+  page,
+  service,
+}) => {
   await page.clock.install()
   await typeIntoForm(page, service)
-  const path = '/v1/corp/joined'
-  await service.next(path, { drop: true })
-  expect(await call(page)).toEqual(['unreachable'])
-  await service.next(path, { reply: '<html>502</html>' })
-  expect(await call(page)).toEqual(['unreadable'])
-  await service.next(path, { delay: 60_000 })
-  const silent = call(page)
-  await page.waitForRequest(`**${path}`)
+  const create = '/v1/corp'
+  const send = () => page.getByText('进入Fenvora').tap()
+  const toldAndKept = async () => {
+    await expect(page.getByText('创建失败')).toBeVisible()
+    await page.clock.fastForward(5000)
+    await expect(page.getByText('创建失败')).toBeHidden()
+    await formIsKept(page)
+  }
+  await service.next(create, { drop: true })
+  await send()
+  await toldAndKept()
+
+  await service.next(create, { reply: '<html>Bad gateway</html>' })
+  await send()
+  await toldAndKept()
+
+  await service.next(create, { status: 500, delay: 60_000 })
+  const sent = page.waitForRequest(`**${create}`)
+  await send()
+  await sent
   await page.clock.fastForward(45_000)
-  expect(await silent).toEqual(['timeout'])
-  expect(await call(page)).toEqual([200])
-  await formIsKept(page)
+  await toldAndKept()
+
+  await send()
+  await expect.poll(() => openPages(page)).toEqual(['MainTab'])
 })

@@ -1,9 +1,11 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { useBackKey } from '@/platform/backKey'
 import { systemAlert } from '@/platform/systemAlert'
 import { openPages, openRoute, rootNavigation } from '@/screen/navigation'
+import { device } from '@/service/device'
 import { installGlobals } from '@/service/installGlobals'
 import { createAppStore } from '@/store/createAppStore'
 import { Feedback } from './overlays/Feedback'
@@ -47,6 +49,9 @@ function closePage() {
   return true
 }
 
+// Android draws apps under its own bar of keys; iOS pages leave the space below free themselves.
+const keyBar = device.os === 'android' ? initialWindowMetrics?.insets.bottom : 0
+
 const styles = StyleSheet.create({
-  window: { flex: 1 },
+  window: { flex: 1, paddingBottom: keyBar },
 })

@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { ExceptionView } from '@/component/ExceptionView'
 import { Page } from '@/component/Page'
+import { openPages } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 
 /** Stands in for a page whose code did not come or that broke while it was drawn. */
 export function PageTrouble({ text = Constants.No_net, reload }: { text?: string; reload: () => void }) {
   return (
-    <Page>
+    <Page back={openPages().length > 1 ? undefined : false}>
       <ExceptionView
         showException
         exceptionInfo={text}

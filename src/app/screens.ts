@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react'
+import { screens as attachment } from '@/attachment/screens'
 import { screens as login } from '@/page/login/screens'
 import { screens as pickers } from '@/page/pickers/screens'
 import type { RouteName } from '@/screen/routeNames'
 
 /** How each page's code is fetched when the page is first opened. Its file exports a component named like the route. */
-export type Screens = { [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
+export type Screens = { ...attachment, [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
 
 /** The pages of all areas: each area names its own in `src/page/<area>/screens.ts` and is joined here. */
-export const screens: Screens = { ...pickers, ...login }
+export const screens: Screens = { ...attachment, ...pickers, ...login }

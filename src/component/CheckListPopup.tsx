@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { FlatList, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { Tool } from '@/service/Tool'
 import { useBottomSpace } from './bottomSpace'
@@ -8,6 +8,7 @@ import { bold } from './fonts'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
+import { PressArea } from './PressArea'
 import { Text } from './Text'
 
 interface CheckListRow {
@@ -65,12 +66,12 @@ export function CheckListPopup<Row extends CheckListRow>({ ref, selectProgress }
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
           renderItem={({ item }) => (
-            <TouchableOpacity role="button" style={styles.row} activeOpacity={0.6} onPress={() => press(item)}>
+            <PressArea style={styles.row} onPress={() => press(item)}>
               {item.showImg && <Picture name={item.check ? 'ticked' : 'unticked'} width={16} />}
               <Text style={styles.name} numberOfLines={1}>
                 {item.name}
               </Text>
-            </TouchableOpacity>
+            </PressArea>
           )}
         />
       </View>

@@ -15,6 +15,8 @@ export interface CollapsibleProps {
   expanded?: boolean
   /** The panel begins to unfold. */
   onExpanded?: () => void
+  /** A tap on the head does nothing. */
+  fixed?: boolean
   children?: ReactNode
 }
 
@@ -28,7 +30,15 @@ interface Parts {
 }
 
 /** What the folding panels share: the measuring, the spring and the arrow. */
-export function Collapsible({ ref, expanded = false, onExpanded, children, head, ...look }: CollapsibleProps & Parts) {
+export function Collapsible({
+  ref,
+  expanded = false,
+  onExpanded,
+  fixed,
+  children,
+  head,
+  ...look
+}: CollapsibleProps & Parts) {
   const [open, setOpen] = useState(expanded)
   const [height] = useState(() => new Animated.Value(50))
   const [turn] = useState(() => new Animated.Value(0))
@@ -61,6 +71,7 @@ export function Collapsible({ ref, expanded = false, onExpanded, children, head,
       <Pressable
         role="button"
         aria-expanded={open}
+        disabled={fixed}
         onPress={toggle}
         onLayout={({ nativeEvent }) => measured('head', nativeEvent.layout.height)}
       >

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Color } from '@/service/Color'
 import { Collapsible } from './Collapsible'
 import type { CollapsibleProps } from './Collapsible'
+import { PressArea } from './PressArea'
 import { Text } from './Text'
 
 interface CollapsibleCardProps extends CollapsibleProps {
@@ -14,7 +15,7 @@ interface CollapsibleCardProps extends CollapsibleProps {
   /** Makes the subtitle a button of its own. */
   isHeaderClick?: boolean
   onHeaderClick?: () => void
-  /** Without a subtitle: shows the coloured mark before the title, and hides the arrow. */
+  /** Shows the coloured mark before the title also without a subtitle. */
   isMark?: boolean
   isHideArrow?: boolean
   width?: DimensionValue
@@ -51,9 +52,9 @@ export function CollapsibleCard({
           {plain && !isHideArrow && <View style={styles.arrow}>{arrow}</View>}
           {!plain && !isHeaderClick && <View style={styles.end}>{subtitle}</View>}
           {isHeaderClick && (
-            <TouchableOpacity role="link" style={styles.end} onPress={() => onHeaderClick?.()}>
+            <PressArea role="link" style={styles.end} onPress={() => onHeaderClick?.()}>
               {subtitle}
-            </TouchableOpacity>
+            </PressArea>
           )}
         </View>
       )}

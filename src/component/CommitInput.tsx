@@ -51,6 +51,8 @@ export function CommitInput({
 
   return (
     <TextInput
+      autoComplete="off"
+      spellCheck={false}
       {...look}
       placeholderTextColor={placeholderTextColor}
       style={[styles.input, style]}

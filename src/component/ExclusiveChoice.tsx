@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { bold } from './fonts'
+import { PressArea } from './PressArea'
 import { RowFrame } from './RowFrame'
 import { Text } from './Text'
 
@@ -30,7 +31,7 @@ interface ExclusiveChoiceProps<Value> {
 export function ExclusiveChoice<Value>({
   name,
   nameColor = '#666666',
-  isRequest = true,
+  isRequest,
   options,
   choose,
   gap = 20,
@@ -42,18 +43,17 @@ export function ExclusiveChoice<Value>({
     <RowFrame name={name} nameStyle={{ color: nameColor }} isRequest={isRequest} line={line} style={style}>
       <View style={[styles.options, { columnGap: gap }]} role="radiogroup" aria-label={name}>
         {options.map((option, index) => (
-          <TouchableOpacity
+          <PressArea
             key={index}
             role="radio"
             aria-checked={!!option.check}
-            activeOpacity={0.85}
             style={styles.option}
             hitSlop={{ top: 13, bottom: 13 }}
             onPress={() => choose(option)}
           >
             <Picture name={option.check ? 'ticked' : 'unticked'} width={15} />
             <Text style={[styles.name, fades && !option.check && styles.faded]}>{option.name}</Text>
-          </TouchableOpacity>
+          </PressArea>
         ))}
       </View>
     </RowFrame>
@@ -77,6 +77,6 @@ export function useFollowedChoice<Value>(props: object, given: Value | undefined
 const styles = StyleSheet.create({
   options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { ...bold, fontSize: 15, color: '#48454e' },
+  name: { ...bold, fontSize: 15, lineHeight: 22, color: '#48454E' },
   faded: { color: '#999999' },
 })

@@ -62,7 +62,10 @@ export function FormRow({
         line={noBottonLine ? 'none' : 'whole'}
         style={[{ minHeight: height, marginTop, backgroundColor }, style]}
       >
-        <Text style={[styles.value, { color, textAlign }, valueStyle]} numberOfLines={numberOfLines}>
+        <Text
+          style={[styles.value, { color, textAlign, marginVertical: Math.min(6, (height - 22) / 2) }, valueStyle]}
+          numberOfLines={numberOfLines}
+        >
           {text || placeHolder}
         </Text>
       </RowFrame>
@@ -72,6 +75,6 @@ export function FormRow({
 }
 
 const styles = StyleSheet.create({
-  value: { flex: 1, marginLeft: 20, marginVertical: 6, fontSize: 16, lineHeight: 22 },
+  value: { flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22 },
   band: { height: 8, backgroundColor: '#f4f4f4' },
 })

@@ -1,11 +1,12 @@
 import type { ReactNode, Ref } from 'react'
 import { useImperativeHandle, useRef } from 'react'
-import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useBottomSpace } from './bottomSpace'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
+import { PressArea } from './PressArea'
 import { Text } from './Text'
 import { TextButton } from './TextButton'
 
@@ -48,10 +49,8 @@ export function IconSheet({ ref, rules, entries, columns, scrolls = false, choos
           contentContainerStyle={[styles.entries, { paddingVertical: look.space }]}
         >
           {entries.map(({ icon, name }, index) => (
-            <TouchableOpacity
+            <PressArea
               key={index}
-              role="button"
-              activeOpacity={0.7}
               style={[
                 styles.entry,
                 { width: `${100 / columns}%`, gap: look.nameSpace },
@@ -61,7 +60,7 @@ export function IconSheet({ ref, rules, entries, columns, scrolls = false, choos
             >
               {icon}
               <Text style={styles.name}>{name}</Text>
-            </TouchableOpacity>
+            </PressArea>
           ))}
         </ScrollView>
         <TextButton

@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Color } from '@/service/Color'
 import { useBottomSpace } from './bottomSpace'
 import type { PopupRules } from './popupRules'
+import { PressArea } from './PressArea'
 import { SlideSheet } from './SlideSheet'
 import type { SlideSheetHandle } from './SlideSheet'
 import { Text } from './Text'
@@ -61,11 +62,11 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
         renderItem={({ item }) => (
-          <TouchableOpacity role="button" style={styles.row} activeOpacity={0.6} onPress={() => press(item)}>
+          <PressArea style={styles.row} onPress={() => press(item)}>
             <Text style={styles.text} numberOfLines={2}>
               {text(item)}
             </Text>
-          </TouchableOpacity>
+          </PressArea>
         )}
       />
       {cancel && <TextButton title="取消" onPress={hide} bgStyle={styles.cancel} textStyle={styles.cancelText} />}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { Constants } from '@/service/Constants/Constants'
+import { endEditing } from './editing'
 import { bold } from './fonts'
 import { Text } from './Text'
 
@@ -17,12 +18,16 @@ interface NavBarButtonProps extends NavButtonProps {
 
 /** Lies over the right end of the navigation bar. A text as content gets the bar's look. */
 export function NavBarButton({ rightFunc, label, right = 10, children }: NavBarButtonProps) {
+  const press = () => {
+    endEditing()
+    rightFunc()
+  }
   return (
     <Pressable
       role="button"
       aria-label={label}
       style={[styles.button, { top: Constants.navMargin, right }]}
-      onPress={() => rightFunc()}
+      onPress={press}
     >
       {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
     </Pressable>

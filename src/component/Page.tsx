@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
 import { pageNavigation } from '@/screen/navigation'
 import type { LibraryNavigation } from '@/screen/navigation'
@@ -46,7 +46,8 @@ export function Page({ title, white, back, right, scrolls = false, scroller, bot
           ref={scroller}
           style={styles.content}
           keyboardShouldPersistTaps="always"
-          keyboardDismissMode="on-drag"
+          // The browser also scrolls by itself, to bring an input into sight.
+          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         >
           {children}
         </ScrollView>

@@ -31,6 +31,7 @@ export function PayTypePicker(props: PayTypePickerProps) {
   return (
     <ExclusiveChoice
       name="支付方式"
+      isRequest
       nameColor={nameColor}
       gap={15}
       fades

@@ -23,6 +23,7 @@ export function PayeeSelfSwitch(props: PayeeSelfSwitchProps) {
   return (
     <ExclusiveChoice
       name={title}
+      isRequest
       nameColor={nameColor}
       fades
       options={[

@@ -1,18 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Picture } from '@/assets/common'
-import { bold } from './fonts'
-import { PressArea } from './PressArea'
-import { RowFrame } from './RowFrame'
-import { Text } from './Text'
+import { ExclusiveChoice } from './ExclusiveChoice'
+import type { ExclusiveOption } from './ExclusiveChoice'
 
-export interface RadioOption<Value> {
-  /** What the option is called, and what tells it from the others. */
-  name: string
-  value: Value
-  check?: boolean
-}
+/** Its name tells an option from the others. */
+export type RadioOption<Value> = ExclusiveOption<Value>
 
 interface RadioChoiceRowProps<Value> {
   name?: string
@@ -26,7 +19,7 @@ interface RadioChoiceRowProps<Value> {
 /** A row of options of which one is chosen. The choice is marked in the holder's own options. */
 export function RadioChoiceRow<Value>({
   name,
-  nameColor = '#666666',
+  nameColor,
   isRequest,
   content = [],
   onClick,
@@ -39,38 +32,19 @@ export function RadioChoiceRow<Value>({
     onClick(chosen.value)
   }
   return (
-    <RowFrame
+    <ExclusiveChoice
       name={name}
-      nameStyle={{ color: nameColor }}
+      nameColor={nameColor}
       isRequest={isRequest}
+      gap={15}
       line="inset"
       style={[styles.row, style]}
-    >
-      <View style={styles.options} role="radiogroup" aria-label={name}>
-        {content.map((option, index) => {
-          const chosen = option.check || content.length === 1
-          return (
-            <PressArea
-              key={index}
-              role="radio"
-              aria-checked={chosen}
-              style={styles.option}
-              hitSlop={{ top: 13, bottom: 13 }}
-              onPress={() => choose(option)}
-            >
-              <Picture name={chosen ? 'ticked' : 'unticked'} width={15} />
-              <Text style={styles.name}>{option.name}</Text>
-            </PressArea>
-          )
-        })}
-      </View>
-    </RowFrame>
+      options={content.map((option) => ({ ...option, check: option.check || content.length === 1 }))}
+      choose={choose}
+    />
   )
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 0, padding: 13 },
-  options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 15 },
-  name: { ...bold, fontSize: 15, lineHeight: 22, color: '#48454E' },
 })

@@ -1,11 +1,12 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { bold } from './fonts'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
+import { PressArea } from './PressArea'
 import { Text } from './Text'
 
 interface ReasonEntry {
@@ -50,10 +51,8 @@ export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }
         contentContainerStyle={styles.grid}
       >
         {entries.map((entry, index) => (
-          <TouchableOpacity
+          <PressArea
             key={index}
-            role="button"
-            activeOpacity={0.7}
             style={[
               styles.cell,
               { width: (width - 105) / 3 },
@@ -70,7 +69,7 @@ export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }
                 <Picture name="corner_tick" width={18} height={15} />
               </View>
             )}
-          </TouchableOpacity>
+          </PressArea>
         ))}
       </ScrollView>
     </Popup>

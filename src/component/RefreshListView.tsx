@@ -24,7 +24,7 @@ export interface RefreshListInput<Row> {
   exceptionInfo?: string
   exceptionIcon?: PictureName | null
   showReload?: boolean
-  reload: () => void
+  reload?: () => void
 }
 
 interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
@@ -41,7 +41,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const { isRefresh = false, onRefresh, onEndReached, showFoot, showException = false } = props
   const [size, setSize] = useState({ width: 0, height: 0 })
   // `FlatList` reports its end for an empty list too, and not at all for one shorter than the window.
-  const place = useRef({ offset: 0, content: 0, drawnToEnd: data })
+  const place = useRef({ offset: 0, content: 0, drawnToEnd: null as unknown })
   const moved = (change: { offset: number } | { content: number }) => {
     const { offset, content, drawnToEnd } = Object.assign(place.current, change)
     if (data.length > 0 && drawnToEnd === data && content - offset < size.height * 1.5) onEndReached?.()

@@ -22,6 +22,7 @@ export function RelationPicker({ ref, relatedProjectOrContract }: RelationPicker
   return (
     <ExclusiveChoice<Relation>
       name="关联"
+      isRequest
       options={[
         { name: '项目', value: [true, false, false], check: project },
         { name: '合同', value: [false, true, false], check: contract },

@@ -15,6 +15,7 @@ export interface SearchInputHandle {
 interface SearchInputProps {
   ref?: Ref<SearchInputHandle>
   style?: StyleProp<TextStyle>
+  placeholder?: string
   placeholderTextColor?: string
   /** Shown whenever the field's own text is empty. */
   defaultValue?: string
@@ -29,6 +30,7 @@ interface SearchInputProps {
 export function SearchInput({
   ref,
   style,
+  placeholder = '请输入搜索关键字',
   placeholderTextColor = '#DBDBDB',
   defaultValue = '',
   autoFocus = false,
@@ -62,7 +64,7 @@ export function SearchInput({
           onBlur?.()
         }}
         autoFocus={autoFocus}
-        placeholder="请输入搜索关键字"
+        placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
         returnKeyType="search"
         style={[styles.input, style]}

@@ -1,4 +1,4 @@
-import { Platform, Text as NativeText, TextInput as NativeTextInput } from 'react-native'
+import { Platform, StyleSheet, Text as NativeText, TextInput as NativeTextInput } from 'react-native'
 import type { Ref } from 'react'
 import type { TextInputProps, TextProps } from 'react-native'
 
@@ -12,5 +12,10 @@ export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
 }
 
 export function TextInput(props: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} allowFontScaling={scaling} />
+  return <NativeTextInput {...props} style={[styles.input, props.style]} allowFontScaling={scaling} />
 }
+
+const styles = StyleSheet.create({
+  // The browser frames the input that has the focus.
+  input: { outlineStyle: 'solid', outlineWidth: 0 },
+})

@@ -80,7 +80,6 @@ export function TextInputRow({
         maxLength={isNoTip ? maxNum : undefined}
         keyboardType={keyboardType}
         secureTextEntry={isSecret}
-        autoComplete={isSecret ? 'off' : undefined}
         aria-label={name}
         style={styles.input}
       />

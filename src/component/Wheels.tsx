@@ -61,22 +61,25 @@ export function Wheels({ at, texts, turn, handles, height = 220 }: WheelsProps) 
           />
         </View>
       ))}
-      <LinearGradient colors={veil} style={[styles.veil, styles.upper, { height: edge }]} />
-      <LinearGradient
-        colors={[...veil].reverse() as [string, string]}
-        style={[styles.veil, styles.lower, { height: edge }]}
-      />
+      <View style={[styles.veil, styles.upper, { height: edge }]}>
+        <LinearGradient colors={[thick, thin]} style={styles.fill} />
+      </View>
+      <View style={[styles.veil, styles.lower, { height: edge }]}>
+        <LinearGradient colors={[thin, thick]} style={styles.fill} />
+      </View>
     </View>
   )
 }
 
-const veil: [string, string] = ['rgba(255, 255, 255, 0.95)', 'rgba(255, 255, 255, 0.45)']
+const thick = 'rgba(255, 255, 255, 0.95)'
+const thin = 'rgba(255, 255, 255, 0.45)'
 const hairline = { borderColor: '#e3e5ea' }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: 'white' },
   wheel: { flex: 1 },
   veil: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  fill: { flex: 1 },
   upper: { top: 0, borderBottomWidth: StyleSheet.hairlineWidth, ...hairline },
   lower: { bottom: 0, borderTopWidth: StyleSheet.hairlineWidth, ...hairline },
 })

@@ -1,8 +1,13 @@
 import { Tool } from '@/service/Tool'
 
 /** Whether the text has to be refused, which the user is told. One that was too long before can be shortened. */
-export function tooLong(text: string, held: string, maxNum?: number): boolean {
+export function tooLong(
+  text: string,
+  held: string,
+  maxNum?: number,
+  toast: (text: string) => void = Tool.showToast,
+): boolean {
   if (!maxNum || text.length <= maxNum || text.length < held.length) return false
-  Tool.showToast(`最多输入${maxNum}个字`)
+  toast(`最多输入${maxNum}个字`)
   return true
 }

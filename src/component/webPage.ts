@@ -14,5 +14,5 @@ export interface WebFrameProps {
 export function webAddress(source: string | { uri: string }, base?: string): string | undefined {
   const address = typeof source === 'string' ? source : source.uri
   const parsed = URL.canParse(address, base) ? new URL(address, base) : undefined
-  return parsed && /^(https?|blob):$/.test(parsed.protocol) ? parsed.href : undefined
+  return parsed && /^https?:$/.test(parsed.protocol) ? parsed.href : undefined
 }

@@ -1,7 +1,5 @@
 import { useState } from 'react'
 import { createRoot } from 'react-dom/client'
-// The system's dialogs do not follow the rules of our pages.
-// eslint-disable-next-line no-restricted-imports
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { Color } from '@/service/Color'
 import { confirmOnly } from './alertButton'

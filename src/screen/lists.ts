@@ -10,7 +10,7 @@ import { lists } from '@/store/pagedSlices'
 import type { ListKey } from '@/store/pagedSlices'
 import { listState } from '@/store/rootReducer'
 import type { RowOf } from '@/store/rowTypes'
-import { nextPage } from './loadPage'
+import { nextPage, overtake } from './loadPage'
 import type { ListScreen } from './loadPage'
 
 export interface ListHow<Row> {
@@ -61,12 +61,19 @@ export function useOwnList<Row, Field extends string>(
   screen: ListScreen<Row, Field>,
   field: Field,
   how: ListHow<Row>,
-): PagedList<Row> {
-  return usePages(how, {
+): PagedList<Row> & { clear(): void } {
+  const write = (patch: object) => screen.setState(patch)
+  const pages = usePages(how, {
     dispatch: screen.dispatch,
     read: () => ({ state: screen.state, rows: screen.state[field] }),
-    wait: () => screen.setState({ showFoot: 2 } as Partial<typeof screen.state>),
+    wait: () => write({ showFoot: 2 }),
   })
+  /** Empties the list, and what is still under way no longer fills it: the end of a search. */
+  const clear = () => {
+    overtake(screen)
+    write({ [field]: [], isRefresh: false })
+  }
+  return { ...pages, clear }
 }
 
 function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {

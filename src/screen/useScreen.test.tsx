@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen as shown } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
+import { useImperativeHandle } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { Provider } from 'react-redux'
 import { legacy_createStore } from 'redux'
 import { Text } from '@/component/Text'
@@ -22,11 +23,8 @@ let handles: unknown[]
 let openings: number
 const heard = jest.fn()
 
-function BankMenu({ ref }: { ref: (menu: Menu | null) => void }) {
-  return <MenuHolder hold={ref} />
-}
-const MenuHolder = ({ hold }: { hold: (menu: Menu | null) => void }) => {
-  hold({ show: () => 'shown' })
+function BankMenu({ ref }: { ref: Ref<Menu> }) {
+  useImperativeHandle(ref, () => ({ show: () => 'shown' }))
   return null
 }
 

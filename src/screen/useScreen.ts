@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
+import type { Ref } from 'react'
 import { useDispatch } from 'react-redux'
 import { deviceEvents } from '@/service/events'
 import type { EventName, Events } from '@/service/events'
@@ -27,7 +28,8 @@ export interface Screen<State extends object = object, Params = unknown> {
 
 /** Binds the pop-ups and functions that actions call by name: `ref={screen.part('bankMenu')}`. */
 export interface Binds<Parts extends object> {
-  part<Name extends keyof Parts>(name: Name): (it: Parts[Name] | null) => void
+  // As a `Ref`, so that a menu learns the type of its rows from it.
+  part<Name extends keyof Parts>(name: Name): Ref<Parts[Name]>
 }
 
 type OpenedScreen<State extends object, Params, Parts extends object> = Screen<State, Params> & Parts & Binds<Parts>

@@ -27,7 +27,7 @@ export function Feedback() {
     const endings = [
       deviceEvents.listen(Constants.Public_Toast_Listen, (text) => {
         Keyboard.dismiss()
-        if (text?.trim()) say(toast, text)
+        if (!Tool.isEmptyString(text)) say(toast, text)
       }),
       deviceEvents.listen(Constants.Public_Suc_Toast_Listen, (text) => {
         Keyboard.dismiss()

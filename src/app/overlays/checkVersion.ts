@@ -7,7 +7,7 @@ import type { LatestVersion, UpdateNotice } from './updateNotice'
 /** Asks the gateway for the newest version. Without an answer there is nothing to tell. */
 export async function checkVersion(): Promise<UpdateNotice | null> {
   // Read first: asking for the installed version keeps its code for the next start.
-  const codeAtLastStart = await device.storage.get(Constants.Key_BeforeCode)
+  const codeAtLastStart = await device.storage.get(Constants.Key_BeforeCode).catch(() => null)
   const installed = await Tool.getVersionCode().catch(() => null)
   const reply = installed && (await ask())
   if (!reply) return null

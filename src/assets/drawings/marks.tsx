@@ -36,6 +36,7 @@ function Round({ children, style, ...look }: Omit<Styled, 'color'> & { children:
 const shapes = {
   tick: 'm5.8 10.3 2.9 2.9 5.5-5.9',
   cross: 'm6.8 6.8 6.4 6.4m0-6.4-6.4 6.4',
+  minus: 'M5.8 10h8.4',
   warning: 'M10 5.2v5.6m0 3.3v.1',
 }
 

@@ -79,14 +79,16 @@ export const applyJoinCompany =
     })
 
 /** The user's own applications to join a company. */
-export const getCompanyApplyList = (page: number, held: JoinApplication[]): Thunk => () =>
-  loadPage({
-    page,
-    held,
-    into: slicePage('GetCompanyApplyList'),
-    ask: Api.applyHistory,
-    noList: { text: '未获取到相关数据', icon: 'no_net' },
-  })
+export const getCompanyApplyList =
+  (page: number, held: JoinApplication[]): Thunk =>
+  () =>
+    loadPage({
+      page,
+      held,
+      into: slicePage('GetCompanyApplyList'),
+      ask: Api.applyHistory,
+      noList: { text: '未获取到相关数据', icon: 'no_net' },
+    })
 
 export const setCompanyApplyListFooter = (showFoot: FootState): FooterAction<'companyApplyReducer'> => ({
   type: 'SetCompanyApplyListFooter',
@@ -94,8 +96,10 @@ export const setCompanyApplyListFooter = (showFoot: FootState): FooterAction<'co
 })
 
 /** Opens the companies that the user may switch to. */
-export const getJoinedCompanyList = (phone: string, screen: Opener): Thunk => () =>
-  ask(() => Api.getJoinedCompany(), {
-    failed: '获取信息失败',
-    done: (companies) => screen.navigation.navigate('ChooseCompany', { phone, companyList: companies ?? [] }),
-  })
+export const getJoinedCompanyList =
+  (phone: string, screen: Opener): Thunk =>
+  () =>
+    ask(() => Api.getJoinedCompany(), {
+      failed: '获取信息失败',
+      done: (companies) => screen.navigation.navigate('ChooseCompany', { phone, companyList: companies ?? [] }),
+    })

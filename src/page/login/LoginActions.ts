@@ -1,7 +1,6 @@
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
-import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
 import { askOutcome, codeSent, deviceFields } from './asking'
 import type { LoginScreen, Outcome } from './asking'

@@ -8,6 +8,8 @@ import { useHeldText } from '@/component/useHeldText'
 interface LoginInputRowProps {
   title: string
   placeholder: string
+  /** Shows the red mark of a required row. */
+  isRequest?: boolean
   /** What the row shows before the user types. */
   defaultValue?: string
   secureTextEntry?: boolean
@@ -22,6 +24,7 @@ interface LoginInputRowProps {
 /** One labelled input of the login forms. */
 export function LoginInputRow({
   title,
+  isRequest = false,
   defaultValue,
   onChangeText,
   width,
@@ -35,7 +38,10 @@ export function LoginInputRow({
   }
   return (
     <View style={[styles.row, { width }]}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.title}>
+        {isRequest && <Text style={styles.mark}>* </Text>}
+        {title}
+      </Text>
       <CommitInput {...input} value={text} onChangeText={take} aria-label={title} style={styles.input} />
       {!noBottonLine && <View style={styles.line} />}
     </View>
@@ -44,7 +50,8 @@ export function LoginInputRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15 },
-  title: { ...medium, flex: 1, fontSize: 15, color: '#333' },
+  title: { ...medium, flex: 1, fontSize: 15, lineHeight: 20, color: '#333' },
+  mark: { color: '#f0373c' },
   input: { flex: 3, alignSelf: 'stretch', padding: 0, fontSize: 16, color: '#101010' },
   line: {
     position: 'absolute',

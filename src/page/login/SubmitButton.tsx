@@ -33,7 +33,14 @@ export function SubmitButton({ title, ready, onPress, style }: SubmitButtonProps
 }
 
 const styles = StyleSheet.create({
-  button: { height: 48, marginHorizontal: 25, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    height: 48,
+    marginTop: 40,
+    marginHorizontal: 25,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   ready: { backgroundColor: Color.themeColor, boxShadow: '0 6px 16px rgba(61, 94, 255, 0.28)' },
   pale: { backgroundColor: '#D9DFFF' },
   pressed: { opacity: 0.85 },

@@ -1,1 +1,20 @@
-export const screens = {}
+export const screens = {
+  WelcomeGuide: () => import('./WelcomeGuide'),
+  Welcome: () => import('./Welcome'),
+  LoginIndex: () => import('./LoginIndex'),
+  LoginWithPhone: () => import('./LoginWithPhone'),
+  LoginWithAccount: () => import('./LoginWithAccount'),
+  MessageAuthed: () => import('./MessageAuthed'),
+  FinishLoginInfo: () => import('./FinishLoginInfo'),
+  ResetPassword: () => import('./ResetPassword'),
+  CompareLogined: () => import('./CompareLogined'),
+  ChooseCompany: () => import('./ChooseCompany'),
+  NewCompany: () => import('./NewCompany'),
+  SearchCompany: () => import('./SearchCompany'),
+  ApplyJoinHistory: () => import('./ApplyJoinHistory'),
+  SelectCompany: () => import('./SelectCompany'),
+  Login: () => import('./Login'),
+  MessageAuth: () => import('./MessageAuth'),
+  LoginProblem: () => import('./LoginProblem'),
+  AgreenRule: () => import('./AgreenRule'),
+}

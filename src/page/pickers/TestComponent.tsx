@@ -6,6 +6,7 @@ import { Page } from '@/component/Page'
 import { WideButton } from '@/component/WideButton'
 import { Tool } from '@/service/Tool'
 import { BarSamples } from './samples/BarSamples'
+import { ChoiceSamples } from './samples/ChoiceSamples'
 import { InputSamples } from './samples/InputSamples'
 import { NoticeSamples } from './samples/NoticeSamples'
 import { PickerSamples } from './samples/PickerSamples'
@@ -27,6 +28,7 @@ export function TestComponent() {
       <RowSamples />
       <InputSamples />
       <PickerSamples />
+      <ChoiceSamples />
       <NoticeSamples />
       <PictureSamples />
       <BarSamples />

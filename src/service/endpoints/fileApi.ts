@@ -1,5 +1,17 @@
 import { get, post } from '../endpoint'
 
+/** A picture as the device hands it over. */
+export interface PickedImage {
+  /** Its bytes in base64, without a "data:" prefix. */
+  data: string
+  filename: string
+  size: number
+  width: number
+  height: number
+  /** The picture from which an invoice was read. */
+  isInvoice?: boolean
+}
+
 /** One picture on its way to the store; `data` is base64 without a "data:" prefix. */
 export interface UploadBody {
   data: string

@@ -1,6 +1,19 @@
 import { get, post, put } from '../endpoint'
 import type { PersonalInfo, UserData } from '../UserData'
 
+/** One of the company's own accounts, which it pays from and collects on. */
+export interface CashAccount {
+  id: number
+  name: string
+}
+
+export interface NoDisturb {
+  switchOn: boolean
+  /** Hours and minutes: "06:00". */
+  startTime: string
+  endTime: string
+}
+
 /** The visitor account and company-code logins, the profile, pay password, payment accounts and employees. */
 export const userApi = {
   touristAccount: get('/gateway/m/cfg/visitor'),
@@ -16,11 +29,11 @@ export const userApi = {
   updateWechat: put('/v1/personal/wechat', 'query'),
   modifyPassword: put('/v1/personal/password'),
   getFollowData: get('/v1/personal/follow'),
-  getNoDisturb: get('/v1/personal/setting/nodisturb'),
+  getNoDisturb: get<NoDisturb | null>('/v1/personal/setting/nodisturb'),
   setNoDisturb: post('/v1/personal/setting/nodisturb'),
   userTrace: post('/v1/trace/visit'),
-  getPayAccountList: get('/v1/cashaccount/v2'),
-  getCashAccountList: get('/v1/cashaccount/v2'),
+  getPayAccountList: get<CashAccount[] | null>('/v1/cashaccount/v2'),
+  getCashAccountList: get<CashAccount[] | null>('/v1/cashaccount/v2'),
   setPayPassword: post('/v1/employee/tradepassword'), // ?tradePassword= + pay password
   resetPayPassword: put('/v1/employee/tradepassword'), // ?captcha= + SMS code + &tradePassword= + pay password
   getPayPasswordSmsCode: get('/v1/pub/captcha'),

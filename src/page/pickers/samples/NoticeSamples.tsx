@@ -15,13 +15,12 @@ export function NoticeSamples() {
   const alert = useRef<TextPopupHandle>(null)
   const success = useRef<TextPopupHandle>(null)
   const moved = useRef<PopupHandle>(null)
-  const tab = useRef<FilterTabButtonHandle>(null)
   return (
     <Sample title="提示与筛选">
       <View style={styles.strip}>
-        <FilterTabButton ref={tab} title="状态" bgStyle={styles.tab} onPress={() => tab.current?.setSelected(true)} />
-        <FilterTabButton title="类型" bgStyle={styles.tab} onPress={() => tab.current?.setSelectValue('审批中')} />
-        <FilterTabButton title="筛选" bgStyle={styles.tab} onPress={() => tab.current?.setSelected(false)} />
+        <Tab title="状态" values={['审批中', '']} />
+        <Tab title="类型" values={['业务付款申请', '']} />
+        <Tab title="筛选" values={['']} />
       </View>
       <FormRow name="确认提示" isArrow edit={() => alert.current?.show()} />
       <FormRow name="提交成功" isArrow edit={() => success.current?.show()} />
@@ -31,6 +30,18 @@ export function NoticeSamples() {
       <ListMovedTip ref={moved} />
     </Sample>
   )
+}
+
+/** Every second press chooses the next value, as a menu would. */
+function Tab({ title, values }: { title: string; values: string[] }) {
+  const tab = useRef<FilterTabButtonHandle>(null)
+  const presses = useRef(0)
+  const press = () => {
+    const opens = presses.current++ % 2 === 0
+    tab.current?.setSelected(opens)
+    if (!opens) tab.current?.setSelectValue(values[(presses.current / 2 - 1) % values.length] ?? '')
+  }
+  return <FilterTabButton ref={tab} title={title} bgStyle={styles.tab} onPress={press} />
 }
 
 const styles = StyleSheet.create({

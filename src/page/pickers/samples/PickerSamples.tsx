@@ -8,14 +8,12 @@ import { CalendarPicker } from '@/component/CalendarPicker'
 import type { CalendarDay } from '@/component/CalendarSheet'
 import { CheckListPopup } from '@/component/CheckListPopup'
 import type { CheckListPopupHandle } from '@/component/CheckListPopup'
-import { CollapsibleCard } from '@/component/CollapsibleCard'
 import { ContractPlanPicker } from '@/component/ContractPlanPicker'
 import { ContractWheelPicker } from '@/component/ContractWheelPicker'
 import { DateWheelPicker } from '@/component/DateWheelPicker'
 import { DetailTypeMenu } from '@/component/DetailTypeMenu'
 import { FeeLabelPicker } from '@/component/FeeLabelPicker'
 import type { FeeLabelPickerHandle } from '@/component/FeeLabelPicker'
-import { FoldPanel } from '@/component/FoldPanel'
 import { FormRow } from '@/component/FormRow'
 import { FutureCalendarPicker } from '@/component/FutureCalendarPicker'
 import type { TextPopupHandle } from '@/component/HelpTipModal'
@@ -25,15 +23,12 @@ import { InvoiceEntrySelector } from '@/component/InvoiceEntrySelector'
 import type { InvoiceEntrySelectorHandle } from '@/component/InvoiceEntrySelector'
 import { InvoiceTypeMenu } from '@/component/InvoiceTypeMenu'
 import { LongDateWheelPicker } from '@/component/LongDateWheelPicker'
-import { PayeeSelfSwitch } from '@/component/PayeeSelfSwitch'
-import { PayTypePicker } from '@/component/PayTypePicker'
 import type { PopupHandle } from '@/component/Popup'
 import { ProjectWheelPicker } from '@/component/ProjectWheelPicker'
 import { ReasonGridModal } from '@/component/ReasonGridModal'
 import type { ReasonGridModalHandle } from '@/component/ReasonGridModal'
 import type { RecordWheelHandle } from '@/component/RecordWheel'
 import { RegionPicker } from '@/component/RegionPicker'
-import { RelationPicker } from '@/component/RelationPicker'
 import { WriteOffCautionModal } from '@/component/WriteOffCautionModal'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -109,27 +104,6 @@ export function PickerSamples() {
       {row('录入发票', () => screen.entry.show(0))}
       {row('识别失败', () => screen.failed.show('未识别到发票信息，请重新拍摄清晰的照片'))}
       {row('取消核销', () => screen.caution.show())}
-
-      <PayTypePicker selectPayType={(code) => put('支付方式', code)} />
-      <RelationPicker relatedProjectOrContract={(...flags) => put('关联', flags.join())} />
-      <PayeeSelfSwitch title="收款方" selectSelf={(self) => put('收款方', self)} />
-      <FormRow name="选择结果" value={[picked.支付方式, picked.关联, picked.收款方].filter(Boolean).join(' ')} />
-      <FoldPanel title="基本信息" expanded>
-        <FormRow name="申请人" value="陈思远" />
-        <FormRow name="申请时间" value="2026-03-12" />
-      </FoldPanel>
-      <CollapsibleCard title="还款记录" isMark>
-        <FormRow name="已还金额" value="12,000.00" />
-      </CollapsibleCard>
-      <CollapsibleCard
-        title="票面信息"
-        subTitle="查看原件"
-        isHeaderClick
-        onHeaderClick={() => put('票面信息', '查看原件')}
-        expanded
-      >
-        <FormRow name="票面信息" value={picked.票面信息} />
-      </CollapsibleCard>
 
       <DateWheelPicker ref={screen.part('date')} selectDate={(time) => put('日期', day(time))} />
       <LongDateWheelPicker ref={screen.part('longDate')} selectDate={(time) => put('长日期', day(time))} />

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test'
+import { expect, openApp, test } from './fixtures'
+import type { Service } from './fixtures'
+
+const path = '/v1/corp/join/page'
+const applications = Array.from({ length: 23 }, (_, at) => ({ fullName: `第${at + 1}家公司`, resultTxt: '待审核' }))
+
+/** What the next requests get: a page of the 23 rows, or no connection. */
+async function answer(service: Service, ...pages: (number | 'offline')[]) {
+  for (const page of pages) {
+    const list = typeof page === 'number' && applications.slice(page * 10 - 10, page * 10)
+    await service.next(path, list ? { reply: { code: 200, msg: '', data: { list, total: 23 } } } : { drop: true })
+  }
+}
+
+async function pullDown(page: Page) {
+  await page.mouse.move(180, 150)
+  await page.mouse.down()
+  await page.mouse.move(180, 350, { steps: 10 })
+  await page.mouse.up()
+}
+
+test('a list comes page by page, survives a lost connection and starts over when pulled down', async ({
+  page,
+  service,
+}) => {
+  const company = (number: number) => page.getByText(`第${number}家公司`, { exact: true })
+  await answer(service, 1, 'offline')
+  await openApp(page, service, { signedInAs: 'one company', route: 'ApplyJoinHistory' })
+  await expect(page.getByText('正在加载更多数据...')).toBeAttached()
+  await expect(company(10)).toBeAttached()
+
+  await answer(service, 1, 2, 3)
+  await pullDown(page)
+  await expect(company(20)).toBeAttached()
+  await company(20).scrollIntoViewIfNeeded()
+  await expect(page.getByText('没有更多数据了')).toBeAttached()
+  await expect(company(23)).toBeAttached()
+  const asked = (await service.requests()).filter((request) => request.path === path)
+  expect(asked.map(({ query }) => query.pageNum)).toEqual(['1', '2', '1', '2', '3'])
+
+  await answer(service, 'offline', 1, 2)
+  await company(1).scrollIntoViewIfNeeded()
+  await pullDown(page)
+  await page.getByRole('button', { name: '重新加载' }).click()
+  await expect(company(1)).toBeVisible()
+})

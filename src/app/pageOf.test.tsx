@@ -1,0 +1,36 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from '@/component/Text'
+import { openRoute, rootNavigation } from '@/screen/navigation'
+import { pageOf } from './pageOf'
+
+let broken = true
+function mockContractDetail() {
+  if (broken) throw new Error('no contract')
+  return <Text>采购合同</Text>
+}
+jest.mock('./screens', () => ({
+  screens: { ContractDetail: async () => ({ ContractDetail: mockContractDetail }) },
+}))
+
+const Stack = createNativeStackNavigator()
+
+test('a page that breaks leaves the others alone and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  await render(
+    <NavigationContainer ref={rootNavigation}>
+      <Stack.Navigator initialRouteName="ContractList">
+        <Stack.Screen name="ContractList" component={pageOf('ContractList')} />
+        <Stack.Screen name="ContractDetail" component={pageOf('ContractDetail')} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await act(async () => void openRoute('ContractDetail'))
+  expect(screen.getByText('系统出错，请重试')).toBeTruthy()
+  broken = false
+  await act(async () => fireEvent.press(screen.getByText('重新加载')))
+  expect(screen.getByText('采购合同')).toBeTruthy()
+  await act(async () => rootNavigation.goBack())
+  expect(screen.getByText('ContractList')).toBeTruthy()
+})

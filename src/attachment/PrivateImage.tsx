@@ -1,0 +1,34 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { NetImage } from '@/component/NetImage'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import { Color } from '@/service/Color'
+import { useFileAddress } from './useFileAddress'
+
+export interface PrivateImageProps {
+  /** The storage key of a company file. */
+  resource: string
+  /** The box that the picture fills. */
+  style?: StyleProp<ImageStyle>
+}
+
+/** The thumbnail of a company file. */
+export function PrivateImage({ resource, style }: PrivateImageProps) {
+  const { address, failed, retry } = useFileAddress(resource)
+  const box = [styles.box, style as StyleProp<ViewStyle>]
+  if (address) return <NetImage style={style} imageUrl={address} shortPath={resource} />
+  if (failed) return <RetryBox style={box} retry={retry} />
+  return <View style={box}>{!!resource && <ActivityIndicator size="small" color={Color.grayColor} />}</View>
+}
+
+export const RetryBox = ({ style, retry }: { style: StyleProp<ViewStyle>; retry: () => void }) => (
+  <PressArea style={[styles.box, style]} onPress={retry}>
+    <Text style={styles.retry}>点击重试</Text>
+  </PressArea>
+)
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  retry: { fontSize: 12, textAlign: 'center', color: '#aaaaaa' },
+})

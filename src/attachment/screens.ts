@@ -1,0 +1,8 @@
+export const screens = {
+  NewUploadFile: () => import('./uploadPages'),
+  EditPayUploadFile: () => import('./uploadPages'),
+  NewContractUploadFile: () => import('./uploadPages'),
+  EditUploadFile: () => import('./uploadPages'),
+  EidtContractUploadFile: () => import('./uploadPages'),
+  UploadFile: () => import('./uploadPages'),
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { bold } from '@/component/fonts'
+import { Text, TextInput } from '@/component/Text'
+import { Color } from '@/service/Color'
+
+interface CodeCellsProps {
+  length: number
+  text: string
+  onChangeText: (text: string) => void
+}
+
+/** Takes a code and shows each character in a cell of its own. */
+export const CodeCells = ({ length, text, onChangeText }: CodeCellsProps) => (
+  <View style={styles.cells}>
+    {Array.from({ length }, (_, index) => (
+      <View key={index} style={[styles.cell, index < text.length && styles.filled]}>
+        <Text style={styles.character}>{text[index]}</Text>
+      </View>
+    ))}
+    {/* The one input lies unseen over all cells; its end is always the place to go on. */}
+    <TextInput
+      value={text}
+      onChangeText={onChangeText}
+      selection={{ start: text.length, end: text.length }}
+      keyboardType="number-pad"
+      autoComplete="one-time-code"
+      maxLength={length}
+      caretHidden
+      aria-label="验证码"
+      style={styles.input}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: 'row', gap: 12, height: 58, marginTop: 20, marginHorizontal: 25 },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: '#dcdfe8',
+  },
+  filled: { borderBottomColor: Color.textBlack },
+  character: { ...bold, fontSize: 28, color: Color.textBlack },
+  input: { ...StyleSheet.absoluteFill, padding: 0, color: 'transparent', backgroundColor: 'transparent' },
+})

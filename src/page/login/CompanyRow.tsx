@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet } from 'react-native'
+import { Picture } from '@/assets/common'
+import { medium } from '@/component/fonts'
+import { Text } from '@/component/Text'
+import type { Corporation } from '@/service/UserData'
+import { CompanyLogo } from './CompanyLogo'
+
+interface CompanyRowProps {
+  company: Corporation
+  /** The user is in this company now. */
+  isCurrent?: boolean
+  isArrow: boolean
+  onPress: () => void
+}
+
+/** One company of a list to choose from. */
+export function CompanyRow({ company: { logo, fullName }, isCurrent = false, isArrow, onPress }: CompanyRowProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-selected={isCurrent}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, isCurrent && styles.current]}
+      onPress={onPress}
+    >
+      <CompanyLogo size={40} address={logo} />
+      <Text style={styles.name} numberOfLines={1}>
+        {fullName}
+      </Text>
+      {isArrow && <Picture name="right_arrow" width={8} height={13} />}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 68,
+    paddingHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#eceef3',
+    backgroundColor: 'white',
+  },
+  pressed: { backgroundColor: '#f5f6fa' },
+  current: { backgroundColor: '#eaeaea' },
+  name: { ...medium, flex: 1, fontSize: 16, color: '#333' },
+})

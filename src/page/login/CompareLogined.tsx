@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Picture as Arrow } from '@/assets/common'
+import { Picture } from '@/assets/company'
+import { bold, medium } from '@/component/fonts'
+import { Page } from '@/component/Page'
+import { Text } from '@/component/Text'
+import { TextButton } from '@/component/TextButton'
+import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
+
+/** Where somebody without a company begins. */
+export function CompareLogined() {
+  const [, { navigation }] = useScreen({})
+  return (
+    <Page title="欢迎使用Fenvora" white>
+      <Text style={styles.heading}>欢迎使用Fenvora</Text>
+      <Text style={styles.hint}>请选择你的目的地</Text>
+      <Destination
+        title="创建一个企业"
+        text="创建属于您的企业并邀请员工加入"
+        onPress={() => navigation.navigate('NewCompany')}
+      />
+      <Destination
+        title="加入一个企业"
+        text="加入已创建的企业并开始工作"
+        onPress={() => navigation.navigate('SearchCompany')}
+      />
+      <TextButton
+        title="历史加入申请 >> "
+        onPress={() => navigation.navigate('ApplyJoinHistory')}
+        bgStyle={styles.history}
+        textStyle={styles.link}
+      />
+    </Page>
+  )
+}
+
+const Destination = ({ title, text, onPress }: { title: string; text: string; onPress: () => void }) => (
+  <Pressable role="button" style={({ pressed }) => [styles.card, pressed && styles.pressed]} onPress={onPress}>
+    <Picture name="login_new_company" width={64} />
+    <View style={styles.words}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+    <Arrow name="right_arrow" width={8} height={13} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  heading: { ...bold, marginTop: 36, marginHorizontal: 25, fontSize: 26, color: Color.textBlack },
+  hint: { marginTop: 8, marginBottom: 24, marginHorizontal: 25, fontSize: 15, color: Color.grayColor },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginHorizontal: 20,
+    marginBottom: 16,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 16px rgba(30, 40, 90, 0.07)',
+  },
+  pressed: { backgroundColor: '#f5f6fa' },
+  words: { flex: 1, gap: 5 },
+  title: { ...bold, fontSize: 17, color: '#333' },
+  text: { fontSize: 13, color: Color.grayColor },
+  history: { alignSelf: 'center', marginTop: 'auto', marginBottom: 16, paddingVertical: 10, paddingHorizontal: 20 },
+  link: { ...medium, fontSize: 14, color: Color.themeColor },
+})

@@ -1,0 +1,99 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ClosableCard } from '@/component/ClosableCard'
+import { CommitInput } from '@/component/CommitInput'
+import type { ToastHandle } from '@/component/FadeToast'
+import { bold } from '@/component/fonts'
+import { Popup } from '@/component/Popup'
+import type { PopupHandle } from '@/component/Popup'
+import { popupRules } from '@/component/popupRules'
+import { Text } from '@/component/Text'
+import { tooLong } from '@/component/textLimit'
+import { ToastView } from '@/component/ToastView'
+import type { Corporation } from '@/service/UserData'
+import { CompanyLogo } from './CompanyLogo'
+import { SubmitButton } from './SubmitButton'
+
+export interface JoinApplyHandle {
+  show(company: Corporation): void
+  /** Forgets the company and the remark too. */
+  hide(): void
+}
+
+interface JoinApplyPopupProps {
+  ref?: Ref<JoinApplyHandle>
+  apply: (remark: string) => void
+}
+
+/** Asks for a few words to the company that the user wants to join. Closed by its mark, it keeps them. */
+export function JoinApplyPopup({ ref, apply }: JoinApplyPopupProps) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const [company, setCompany] = useState<Corporation>()
+  const [remark, setRemark] = useState('')
+  const close = () => popup.current?.hide()
+  const hide = () => {
+    close()
+    setCompany(undefined)
+    setRemark('')
+  }
+  useImperativeHandle(ref, () => ({
+    show(shown) {
+      setCompany(shown)
+      popup.current?.show()
+    },
+    hide,
+  }))
+
+  const change = (changed: string) => {
+    if (!tooLong(changed, remark, 20, (text) => toast.current?.show(text))) setRemark(changed)
+  }
+  const submit = () => {
+    apply(remark)
+    hide()
+  }
+  return (
+    <Popup ref={popup} {...popupRules.JoinApplyPopup}>
+      {company && (
+        <ClosableCard width={285} close={close}>
+          <View style={styles.logo}>
+            <CompanyLogo size={85} address={company.logo} />
+          </View>
+          <Text style={styles.name}>{company.fullName}</Text>
+          <CommitInput value={remark} onChangeText={change} multiline placeholder="附言" style={styles.remark} />
+          <SubmitButton title="提交申请" ready onPress={submit} style={styles.submit} />
+        </ClosableCard>
+      )}
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  logo: { marginTop: 26 },
+  name: {
+    ...bold,
+    marginTop: 14,
+    marginHorizontal: 20,
+    fontSize: 17,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: '#333',
+  },
+  remark: {
+    alignSelf: 'stretch',
+    height: 76,
+    marginTop: 18,
+    marginHorizontal: 20,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    fontSize: 15,
+    lineHeight: 21,
+    textAlignVertical: 'top',
+    color: '#333',
+    backgroundColor: '#f5f6fa',
+  },
+  submit: { alignSelf: 'stretch', marginTop: 18, marginBottom: 22, marginHorizontal: 20 },
+})

@@ -1,0 +1,120 @@
+import { useRef } from 'react'
+import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Picture } from '@/assets/company'
+import { bold, medium } from '@/component/fonts'
+import { Text, TextInput } from '@/component/Text'
+import type { TextInputHandle } from '@/component/Text'
+import { TextButton } from '@/component/TextButton'
+import { passes } from '@/screen/forms'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
+import { Constants } from '@/service/Constants/Constants'
+import type { GatewayCompany } from '@/service/endpoints/corpListApi'
+import { keptRecord } from '@/service/storage'
+import { Tool } from '@/service/Tool'
+import { loginWithPassword } from './CompanyCodeActions'
+import { credentials } from './credentials'
+import type { CompanyCredential } from './credentials'
+import { SubmitButton } from './SubmitButton'
+
+interface LoginState {
+  company?: GatewayCompany
+  account: string
+  password: string
+}
+type Given = { companyData?: GatewayCompany }
+
+/** The login to one company, with what was typed there last. */
+export function Login() {
+  const [{ account, password }, screen] = useScreen<LoginState, Given>({ account: '', password: '' }, open)
+  const passwordInput = useRef<TextInputHandle>(null)
+  const { width } = useWindowDimensions()
+  const selectCompany = () => screen.navigation.navigate('SelectCompany')
+  const login = () => {
+    const { company } = screen.state
+    if (!company) return selectCompany()
+    const complete = passes([
+      [Tool.isEmptyString(account), '手机号不合法'],
+      [!password, '请输入密码'],
+    ])
+    if (complete) void screen.dispatch(loginWithPassword(account, password, company.code, screen))
+  }
+  return (
+    <View style={styles.page}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <Picture name="login_left_top" width={220} height={180} style={styles.top} />
+      <Picture name="login_bottom" width={width} height={110} style={styles.foot} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingTop: Constants.navMargin }}>
+        <TextButton title="切换公司" onPress={selectCompany} bgStyle={styles.change} textStyle={styles.link} />
+        <Picture name="login_logo" width={70} style={styles.logo} />
+        <Text style={styles.heading}>欢迎登录Fenvora</Text>
+        <TextInput
+          value={account}
+          onChangeText={(account) => screen.setState({ account })}
+          onBlur={() => passwordInput.current?.focus()}
+          keyboardType="number-pad"
+          maxLength={11}
+          placeholder="输入账号"
+          placeholderTextColor={hint}
+          style={styles.input}
+        />
+        <TextInput
+          ref={passwordInput}
+          value={password}
+          onChangeText={(password) => screen.setState({ password })}
+          secureTextEntry
+          placeholder="请输入密码"
+          placeholderTextColor={hint}
+          onSubmitEditing={login}
+          style={styles.input}
+        />
+        <SubmitButton title="登录" ready onPress={login} style={styles.login} />
+        <Text role="link" style={styles.problem} onPress={() => screen.navigation.navigate('LoginProblem')}>
+          登录出现问题？<Text style={styles.link}>点击这里</Text>
+        </Text>
+      </ScrollView>
+    </View>
+  )
+}
+
+type Opened = Screen<LoginState, Given>
+
+async function open(screen: Opened) {
+  screen.listen(Constants.Notify_Match_Account_With_Company, (company) => void match(company, screen))
+  const company = screen.params.companyData ?? (await keptRecord<GatewayCompany>(Constants.Key_CompanyData))
+  if (company) await match(company, screen)
+  else screen.navigation.navigate('SelectCompany')
+}
+
+/** Fills in what was last typed for this company. */
+async function match(company: GatewayCompany, screen: Opened) {
+  screen.setState({ company })
+  const { phone = '', password = '' } = (await credentials.read<CompanyCredential>(company.code)) ?? {}
+  if (screen.state.company === company) screen.setState({ account: phone, password })
+}
+
+const hint = '#b8bbc4'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  top: { position: 'absolute', top: 0, left: 0 },
+  foot: { position: 'absolute', left: 0, bottom: 0 },
+  change: { alignSelf: 'flex-end', padding: 15 },
+  link: { ...medium, fontSize: 14, color: Color.themeColor },
+  logo: { alignSelf: 'center', marginTop: 70 },
+  heading: { ...bold, marginTop: 16, marginBottom: 34, fontSize: 22, textAlign: 'center', color: Color.textBlack },
+  input: {
+    height: 48,
+    marginHorizontal: 25,
+    marginBottom: 14,
+    paddingVertical: 0,
+    paddingHorizontal: 18,
+    borderRadius: 24,
+    fontSize: 16,
+    color: Color.textBlack,
+    backgroundColor: '#f3f5fb',
+  },
+  login: { marginTop: 16 },
+  problem: { alignSelf: 'center', padding: 16, fontSize: 14, color: Color.grayColor },
+})
