@@ -1,4 +1,5 @@
 import { about } from './areas/about'
+import { approvals } from './areas/approvals'
 import { company } from './areas/company'
 import { files } from './areas/files'
 import { login } from './areas/login'
@@ -8,4 +9,4 @@ import { weChat } from './areas/weChat'
 import type { Area } from './routes'
 
 /** Every business area of the service; a new one is added here. */
-export const areas: Area[] = [login, company, profile, files, lookups, weChat, about]
+export const areas: Area[] = [login, company, profile, files, lookups, approvals, weChat, about]

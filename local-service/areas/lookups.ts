@@ -42,8 +42,6 @@ export const lookups: Area = {
     lists('/v1/process/setting', processSettings, { equal: ['type'], show: ({ id, name }) => ({ id, name }) }),
     details('/v1/process/setting/:id', processSettings),
     reads('/v1/process/setting/auditor', candidates),
-    // Nothing can be submitted yet, so nothing waits.
-    reads('/v1/process/count', () => ({ audit: 0 })),
     reads('/v1/employee/roster/v2', roster),
     reads('/v1/organization/tree', ({ company }) => organizationTree(company)),
     lists('/v1/employee/role', posts),

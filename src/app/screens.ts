@@ -5,7 +5,7 @@ import { screens as pickers } from '@/page/pickers/screens'
 import type { RouteName } from '@/screen/routeNames'
 
 /** How each page's code is fetched when the page is first opened. Its file exports a component named like the route. */
-export type Screens = { ...attachment, [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
+export type Screens = { [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
 
 /** The pages of all areas: each area names its own in `src/page/<area>/screens.ts` and is joined here. */
 export const screens: Screens = { ...attachment, ...pickers, ...login }

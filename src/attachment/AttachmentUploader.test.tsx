@@ -30,15 +30,7 @@ const answer = (name: string, reply: object = { code: 200, data: { resource: nam
 
 async function pick(...names: string[]) {
   const uploader = createRef<AttachmentUploaderHandle>()
-  const view = render(
-    <AttachmentUploader
-      ref={uploader}
-      showSelectFileMenu={showMenu}
-      fileDetail={() => {}}
-      navigation={{ navigate: () => {} }}
-      maxCount={2}
-    />,
-  )
+  const view = render(<AttachmentUploader ref={uploader} showSelectFileMenu={showMenu} maxCount={2} />)
   const pictures = names.map((filename) => ({ data: 'x', filename, size: 1, width: 1, height: 1 }))
   await act(async () => uploader.current?.selectFile(pictures))
   return { ...view, files: () => uploader.current?.getFiles().map(({ response }) => nameOf(response)) }

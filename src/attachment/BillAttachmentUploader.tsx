@@ -2,18 +2,21 @@ import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { Picture } from '@/assets/attachment'
 import { CollapsibleCard } from '@/component/CollapsibleCard'
+import type { PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import type { AttachmentUploaderHandle } from './AttachmentUploader'
 import { BillPrivateImage } from './BillPrivateImage'
-import { fileKind, picturesAt, storageKey } from './files'
-import type { UploadItem } from './files'
+import { fileKind, storageKey, storedItems } from './files'
+import type { FileRecord, UploadItem } from './files'
 import { tellLimit, UploadGrid } from './UploadGrid'
-import { cover, place, remove, setStored } from './uploadList'
+import type { UploaderProps } from './UploadGrid'
+import { emptyList, place, setStored } from './uploadList'
+import type { UploadList } from './uploadList'
 import { uploadTogether } from './uploads'
 import { useHeldHud } from './useHeldHud'
 import { useUploadList } from './useUploadList'
 
-interface BillAttachmentUploaderProps {
+interface BillAttachmentUploaderProps extends UploaderProps {
   ref?: Ref<AttachmentUploaderHandle>
   title: string
   /** Stands at the right end of the head, which then does not fold. */
@@ -21,77 +24,76 @@ interface BillAttachmentUploaderProps {
   subColor?: string
   isHeaderClick?: boolean
   onHeaderClick?: () => void
-  onExpanded?: () => void
-  showSelectFileMenu: () => void
-  fileDetail: (pictures: UploadItem[], index: number) => void
-  /** Hears the number of files after each upload and each removal. */
+  /** Hears the number of files whenever the user has changed them. */
   getFileCount?: (count: number) => void
-  maxCount?: number
 }
 
 const pictureSize = 55
 
-/** The files of the company's own documents: a pick is uploaded as a whole, and an edit sends every file shown. */
+/** Edits of these documents send every file shown, not only the new ones. */
+const setSent = (list: UploadList, stored: readonly UploadItem[]): UploadList => ({
+  ...setStored(list, stored),
+  added: [...stored, ...list.added],
+})
+
+/** The files of the company's own documents: a pick is uploaded as a whole. */
 export function BillAttachmentUploader({
   ref,
-  showSelectFileMenu,
-  fileDetail,
   getFileCount,
-  maxCount,
   subTitle,
-  subColor = '#999999',
-  ...head
+  subColor,
+  ...props
 }: BillAttachmentUploaderProps) {
-  const { list, change, reads } = useUploadList()
+  const { title, isHeaderClick, onHeaderClick, onExpanded, ...form } = props
+  const { list, change, reads } = useUploadList(() => setSent(emptyList, storedItems(form.documents)))
   const underHud = useHeldHud()
-  const tellCount = () => getFileCount?.(reads.getFiles().length)
+  const changeByUser: typeof change = (make) => {
+    change(make)
+    getFileCount?.(reads.getFiles().length)
+  }
+  const selectFile = (pictures: PickedImage[]) => {
+    const { maxCount } = form
+    if (maxCount !== undefined && reads.getFiles().length + pictures.length > maxCount) return tellLimit(maxCount)
+    void underHud(() =>
+      uploadTogether(pictures, (arrived) => {
+        const items = arrived.map(({ picture, file }) => ({ base64: picture, response: { ...file, fileType: 'png' } }))
+        changeByUser((now) => items.reduce(place, now))
+      }),
+    )
+  }
   useImperativeHandle(ref, () => ({
     ...reads,
-    setFile(given) {
-      const stored = [given].flat()
-      change((now) => ({ ...setStored(now, stored), added: [...stored, ...now.added] }))
-    },
-    selectFile(pictures) {
-      if (maxCount !== undefined && reads.getFiles().length + pictures.length > maxCount) return tellLimit(maxCount)
-      void underHud(() =>
-        uploadTogether(pictures, (arrived) => {
-          const items = arrived.map(({ picture, file }) => ({
-            base64: picture,
-            response: { ...file, fileType: 'png' },
-          }))
-          change((now) => items.reduce(place, now))
-          tellCount()
-        }),
-      )
-    },
+    selectFile,
+    setFile: (stored) => change((now) => setSent(now, [stored].flat())),
   }))
-
-  const preview = (index: number) => {
-    if (fileKind(list.files[index].response.fileType) === 'picture') fileDetail(...picturesAt(list.files, index))
-    else Tool.showToast('不支持该类型文件预览')
-  }
-  const face = ({ response }: UploadItem) =>
-    fileKind(response.fileType) === 'picture' ? (
-      <BillPrivateImage resource={storageKey(response)} style={{ width: pictureSize, height: pictureSize }} />
-    ) : (
-      <Picture name="file_other" width={pictureSize} />
-    )
   return (
-    <CollapsibleCard {...head} expanded fixed={!!subTitle} subTitle={subTitle} subTitleStyle={{ color: subColor }}>
+    <CollapsibleCard
+      title={title}
+      subTitle={subTitle}
+      subTitleStyle={!!subColor && { color: subColor }}
+      isHeaderClick={isHeaderClick}
+      onHeaderClick={onHeaderClick}
+      onExpanded={onExpanded}
+      expanded
+      fixed={!!subTitle}
+    >
       <UploadGrid
+        {...form}
         files={list.files}
-        maxCount={maxCount}
+        change={changeByUser}
+        selectFile={selectFile}
+        open={() => Tool.showToast('不支持该类型文件预览')}
+        face={(file) => <BillFace file={file} />}
         pictureSize={pictureSize}
         space={10}
-        face={face}
-        add={showSelectFileMenu}
-        preview={preview}
-        cover={(index) => change((now) => cover(now, index))}
-        remove={(index) => {
-          change((now) => remove(now, index))
-          tellCount()
-        }}
       />
     </CollapsibleCard>
   )
 }
+
+const BillFace = ({ file }: { file: FileRecord }) =>
+  fileKind(file.fileType) === 'picture' ? (
+    <BillPrivateImage resource={storageKey(file)} style={{ width: pictureSize, height: pictureSize }} />
+  ) : (
+    <Picture name="file_other" width={pictureSize} />
+  )

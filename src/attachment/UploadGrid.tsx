@@ -1,59 +1,101 @@
+import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
+import type { PopupHandle } from '@/component/Popup'
 import { PressArea } from '@/component/PressArea'
 import { Text } from '@/component/Text'
+import type { Attachment, PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
-import { nameOf, storageKey } from './files'
-import type { UploadItem } from './files'
+import { fileKind, nameOf, picturesAt, storageKey } from './files'
+import type { FileRecord, UploadItem } from './files'
+import { ImageViewer } from './ImageViewer'
+import type { ImageViewerHandle } from './ImageViewer'
+import { PhotoPickerSheet } from './PhotoPickerSheet'
 import { PickedPicture } from './PickedPicture'
+import { cover, remove } from './uploadList'
+import type { UploadList } from './uploadList'
 
-export interface UploadGridProps {
-  files: readonly UploadItem[]
+/** What a form may tell either uploader. */
+export interface UploaderProps {
+  /** The files of the record that is edited. */
+  documents?: readonly Attachment[] | null
   maxCount?: number
-  /** The width that the grid has; the whole window's when left out. */
-  width?: number
+  /** The album gives one picture at a time. */
+  noMultiple?: boolean
+  /** Takes the place of the uploader's own photo picker; the form then hands the pictures to `selectFile`. */
+  showSelectFileMenu?: () => void
+  /** Takes the place of the uploader's own image viewer. */
+  fileDetail?: (pictures: UploadItem[], index: number) => void
+  onExpanded?: () => void
+}
+
+interface UploadGridProps extends UploaderProps {
+  files: readonly UploadItem[]
+  change: (make: (list: UploadList) => UploadList) => void
+  selectFile: (pictures: PickedImage[]) => void
+  /** Shows a file that is no picture. */
+  open: (file: FileRecord) => void
+  /** Draws a file of which only the stored record is at hand. */
+  face: (file: FileRecord) => ReactNode
   pictureSize: number
   /** Free under the last row. */
   space: number
-  /** Draws a file of which only the stored record is at hand. */
-  face: (item: UploadItem) => ReactNode
-  add: () => void
-  preview: (index: number) => void
-  cover: (index: number) => void
-  remove: (index: number) => void
+  /** The width that the grid has; the whole window's when left out. */
+  width?: number
 }
 
 export const tellLimit = (maxCount: number) => Tool.showToast(`最多上传${maxCount}张图片`)
 
 /** Four files in a row, and a tile that adds more. A tap on a picture shows it, a tap beside it makes it the main one. */
-export function UploadGrid({ files, maxCount, width, pictureSize, space, face, ...does }: UploadGridProps) {
+export function UploadGrid({
+  files,
+  change,
+  selectFile,
+  open,
+  face,
+  pictureSize,
+  space,
+  width,
+  ...form
+}: UploadGridProps) {
+  const picker = useRef<PopupHandle>(null)
+  const viewer = useRef<ImageViewerHandle>(null)
+  const { maxCount, showSelectFileMenu = () => picker.current?.show(), fileDetail } = form
   const screenWidth = useWindowDimensions().width
   const usual = (screenWidth - 54) / 4
   const side = width ? (width - 30) / 4 : usual
-  const rows = Math.ceil((files.length + 1) / 4)
+  const tile = [styles.tile, { width: side, height: side }]
   const picture = { width: pictureSize, height: pictureSize }
+  const height = Math.ceil((files.length + 1) / 4) * (usual + 10) + space
+
   const add = () => {
     if (maxCount !== undefined && files.length >= maxCount) tellLimit(maxCount)
-    else does.add()
+    else showSelectFileMenu()
+  }
+  const preview = (file: FileRecord, index: number) => {
+    if (fileKind(file.fileType) !== 'picture') return open(file)
+    const [pictures, at] = picturesAt(files, index)
+    if (fileDetail) fileDetail(pictures, at)
+    else viewer.current?.showViewer(pictures, at)
   }
   return (
-    <View style={[styles.grid, { width: (width ?? screenWidth) - 30, height: rows * (usual + 10) + space }]}>
-      {files.map((item, index) => (
-        <View key={storageKey(item.response)} style={styles.cell}>
-          <PressArea style={[styles.tile, { width: side, height: side }]} onPress={() => does.cover(index)}>
-            <PressArea aria-label={`查看${nameOf(item.response)}`} onPress={() => does.preview(index)}>
-              {item.base64 ? <PickedPicture picture={item.base64} style={picture} /> : face(item)}
+    <View style={[styles.grid, { width: (width ?? screenWidth) - 30, height }]}>
+      {files.map(({ base64, response, noDeleted }, index) => (
+        <View key={storageKey(response)} style={styles.cell}>
+          <PressArea style={tile} onPress={() => change((list) => cover(list, index))}>
+            <PressArea aria-label={`查看${nameOf(response)}`} onPress={() => preview(response, index)}>
+              {base64 ? <PickedPicture picture={base64} style={picture} /> : face(response)}
             </PressArea>
             <Text style={styles.name} numberOfLines={1}>
-              {nameOf(item.response)}
+              {nameOf(response)}
             </Text>
-            {!item.noDeleted && (
+            {!noDeleted && (
               <PressArea
                 style={styles.badge}
-                aria-label={`删除${nameOf(item.response)}`}
+                aria-label={`删除${nameOf(response)}`}
                 hitSlop={6}
-                onPress={() => does.remove(index)}
+                onPress={() => change((list) => remove(list, index))}
               >
                 <Picture name="delete_file" width={21} />
               </PressArea>
@@ -62,12 +104,18 @@ export function UploadGrid({ files, maxCount, width, pictureSize, space, face, .
         </View>
       ))}
       <View style={styles.cell}>
-        <PressArea style={[styles.tile, { width: side, height: side }]} aria-label="添加附件" onPress={add}>
+        <PressArea style={tile} aria-label="添加附件" onPress={add}>
           <View style={styles.add}>
             <Picture name="add_file" width={18} color="#b4b8c2" />
           </View>
         </PressArea>
       </View>
+      <PhotoPickerSheet
+        ref={picker}
+        noMultiple={form.noMultiple ?? false}
+        selectFile={(picked: PickedImage | PickedImage[]) => selectFile([picked].flat())}
+      />
+      <ImageViewer ref={viewer} />
     </View>
   )
 }
@@ -81,6 +129,8 @@ const styles = StyleSheet.create({
   add: {
     width: 45,
     height: 45,
+    // Where the names of the files beside it stand.
+    marginBottom: 20,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -5,7 +5,9 @@ import type { PopupHandle } from '@/component/Popup'
 import { PressArea } from '@/component/PressArea'
 import { useScreen } from '@/screen/useScreen'
 import type { PickedImage } from '@/service/endpoints/fileApi'
-import { nameOf, storageKey } from './files'
+import { FileFace } from './FileFace'
+import { fileKind, nameOf, storageKey } from './files'
+import type { FileRecord } from './files'
 import { ImageViewer } from './ImageViewer'
 import type { ImageViewerHandle } from './ImageViewer'
 import { PhotoPickerSheet } from './PhotoPickerSheet'
@@ -67,7 +69,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
               {base64 ? (
                 <PickedPicture picture={base64} style={picture} />
               ) : (
-                <PrivateImage resource={storageKey(response)} style={picture} />
+                <StoredFace file={response} size={side - 20} />
               )}
             </PressArea>
             <PressArea
@@ -91,6 +93,18 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
     </Page>
   )
 }
+
+/** A document of the record has no picture to show: its icon lies behind. */
+const StoredFace = ({ file, size }: { file: FileRecord; size: number }) => (
+  <View>
+    {!!file.fileType && fileKind(file.fileType) !== 'picture' && (
+      <View style={[StyleSheet.absoluteFill, styles.cell]}>
+        <FileFace file={file} size={size / 2} />
+      </View>
+    )}
+    <PrivateImage resource={storageKey(file)} style={{ width: size, height: size }} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

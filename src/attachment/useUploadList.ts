@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { UploadItem } from './files'
-import { changed, emptyList } from './uploadList'
+import { changed } from './uploadList'
 import type { UploadList } from './uploadList'
 
 /** What a form asks its uploader when it submits. */
@@ -15,8 +15,8 @@ export interface UploadedFiles {
 }
 
 /** The files of one uploader. Replies that arrive together each change the list that the one before has left. */
-export function useUploadList() {
-  const [list, draw] = useState(emptyList)
+export function useUploadList(start: () => UploadList) {
+  const [list, draw] = useState(start)
   const latest = useRef(list)
   const [steady] = useState(() => ({
     change(make: (list: UploadList) => UploadList) {

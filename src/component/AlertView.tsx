@@ -1,13 +1,12 @@
-import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bold } from './fonts'
-import type { TextPopupHandle } from './HelpTipModal'
 import { Popup } from './Popup'
-import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
 import { Text } from './Text'
 import { TextButton } from './TextButton'
+import { useTextPopup } from './useTextPopup'
+import type { TextPopupHandle } from './useTextPopup'
 
 interface AlertViewProps {
   ref?: Ref<TextPopupHandle>
@@ -20,16 +19,7 @@ interface AlertViewProps {
 
 /** Asks one question with "取消" and "确定". */
 export function AlertView({ ref, message = '', save, cancel }: AlertViewProps) {
-  const popup = useRef<PopupHandle>(null)
-  const [question, setQuestion] = useState('')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(text = '') {
-      setQuestion(text)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, text, hide } = useTextPopup(ref)
   const refuse = () => {
     hide()
     cancel?.()
@@ -37,7 +27,7 @@ export function AlertView({ ref, message = '', save, cancel }: AlertViewProps) {
   return (
     <Popup ref={popup} {...popupRules.AlertView}>
       <View style={styles.card}>
-        <Text style={styles.question}>{question || message}</Text>
+        <Text style={styles.question}>{text || message}</Text>
         <View style={styles.buttons}>
           <TextButton title="取消" onPress={refuse} bgStyle={styles.button} textStyle={[styles.label, styles.cancel]} />
           <View style={styles.between} />

@@ -14,18 +14,27 @@ export interface AmountFieldHandle {
   setValue(amount?: Amount): void
 }
 
-export interface AmountFieldProps {
+/** What both amount rows take. */
+export interface AmountRowProps {
   ref?: Ref<AmountFieldHandle>
   name?: string
   placeHolder?: string
-  placeholderTextColor?: string
   /** A new one takes the place of the amount, but not while the user types. */
   defaultValue?: Amount
   onChangeText?: (text: string) => void
   /** Nothing and 0 set no limit. */
   maxAmount?: Amount
+  nameColor?: string
+  isRequest?: boolean
+  noBottonLine?: boolean
+}
+
+type Shown = Omit<AmountRowProps, 'nameColor' | 'isRequest' | 'noBottonLine'>
+
+interface AmountFieldProps extends Shown {
   /** How the user is told the limit. */
   showMax: (maxAmount: Amount) => string
+  placeholderTextColor?: string
   keyboardType?: KeyboardTypeOptions
   style?: StyleProp<TextStyle>
   onEndEditing?: (held: string) => void

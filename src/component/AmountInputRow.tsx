@@ -1,27 +1,17 @@
-import type { Ref } from 'react'
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { AmountField } from './AmountField'
-import type { AmountFieldHandle } from './AmountField'
+import type { AmountRowProps } from './AmountField'
 import { bold } from './fonts'
 import { RowFrame } from './RowFrame'
 
-interface AmountInputRowProps {
-  ref?: Ref<AmountFieldHandle>
-  name?: string
-  nameColor?: string
-  placeHolder?: string
-  defaultValue?: Amount
-  onChangeText?: (text: string) => void
-  maxAmount?: Amount
+interface AmountInputRowProps extends AmountRowProps {
   /** The user is told when the amount that is left in the field is not greater. */
   minAmount?: Amount
   keyboardType?: KeyboardTypeOptions
   valueStyle?: StyleProp<TextStyle>
-  isRequest?: boolean
-  noBottonLine?: boolean
 }
 
 /** The money input of most forms. */

@@ -1,36 +1,22 @@
-import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { bold, medium } from './fonts'
 import { Popup } from './Popup'
-import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
 import { Text } from './Text'
-
-export interface TextPopupHandle {
-  show(text?: string): void
-  hide(): void
-}
+import { useTextPopup } from './useTextPopup'
+import type { TextPopupHandle } from './useTextPopup'
 
 /** The usage help of a page. Only its close mark closes it. */
 export function HelpTipModal({ ref }: { ref?: Ref<TextPopupHandle> }) {
-  const popup = useRef<PopupHandle>(null)
-  const [content, setContent] = useState('')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(text = '') {
-      setContent(text)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, text, hide } = useTextPopup(ref)
   return (
     <Popup ref={popup} {...popupRules.HelpTipModal}>
       <View style={styles.card}>
         <Text style={styles.title}>使用帮助</Text>
         <ScrollView style={styles.content}>
-          <Text style={styles.text}>{content}</Text>
+          <Text style={styles.text}>{text}</Text>
         </ScrollView>
         <Pressable role="button" aria-label="关闭" style={styles.close} onPress={hide}>
           <Picture name="toast_error" width={34} />

@@ -1,4 +1,3 @@
-import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -6,11 +5,11 @@ import { Tool } from '@/service/Tool'
 import { ClosableCard } from './ClosableCard'
 import { bold } from './fonts'
 import { GradientButton } from './GradientButton'
-import type { TextPopupHandle } from './HelpTipModal'
 import { Popup } from './Popup'
-import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
 import { Text } from './Text'
+import { useTextPopup } from './useTextPopup'
+import type { TextPopupHandle } from './useTextPopup'
 
 interface IdentifyErrorMenuProps {
   ref?: Ref<TextPopupHandle>
@@ -19,16 +18,7 @@ interface IdentifyErrorMenuProps {
 
 /** Tells that a photo was not recognised, and leads on to entry by hand. */
 export function IdentifyErrorMenu({ ref, indetifyError }: IdentifyErrorMenuProps) {
-  const popup = useRef<PopupHandle>(null)
-  const [content, setContent] = useState('')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(message) {
-      setContent(Tool.isEmptyString(message) ? '识别失败' : String(message))
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, text, hide } = useTextPopup(ref)
   const enter = () => {
     indetifyError?.()
     hide()
@@ -37,7 +27,7 @@ export function IdentifyErrorMenu({ ref, indetifyError }: IdentifyErrorMenuProps
     <Popup ref={popup} {...popupRules.IdentifyErrorMenu}>
       <ClosableCard width={useWindowDimensions().width - 100} close={hide}>
         <Picture name="submit_fail" width={60} style={styles.picture} />
-        <Text style={styles.message}>{content}</Text>
+        <Text style={styles.message}>{Tool.isEmptyString(text) ? '识别失败' : text}</Text>
         <Text style={styles.hint}>手动重新输入</Text>
         <GradientButton title="选择发票类型" onPress={enter} />
         <View style={styles.foot} />

@@ -4,6 +4,7 @@ import { Picture } from '@/assets/common'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
+import { keepsFocus } from './editing'
 import { bold } from './fonts'
 import { Marquee } from './Marquee'
 import { Text } from './Text'
@@ -39,7 +40,7 @@ export function NavBar({ hideLeft, title = '', navBack, whiteBack = false, backC
       <StatusBar translucent backgroundColor="transparent" barStyle={look.bar} />
       <View style={styles.side}>
         {!hideLeft && (
-          <Pressable style={styles.back} onPress={() => navBack?.()} role="button" aria-label="返回">
+          <Pressable {...keepsFocus} style={styles.back} onPress={() => navBack?.()} role="button" aria-label="返回">
             <Picture name={look.arrow} width={10} height={18} />
           </Pressable>
         )}

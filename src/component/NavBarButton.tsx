@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { Constants } from '@/service/Constants/Constants'
-import { endEditing } from './editing'
+import { endEditing, keepsFocus } from './editing'
 import { bold } from './fonts'
 import { Text } from './Text'
 
@@ -13,17 +13,20 @@ interface NavBarButtonProps extends NavButtonProps {
   /** What the button is for, where it shows a picture only. */
   label?: string
   right?: number
+  /** Leaves a focused input alone, for a page that closes without it. */
+  keepsEditing?: boolean
   children: ReactNode
 }
 
 /** Lies over the right end of the navigation bar. A text as content gets the bar's look. */
-export function NavBarButton({ rightFunc, label, right = 10, children }: NavBarButtonProps) {
+export function NavBarButton({ rightFunc, label, right = 10, keepsEditing, children }: NavBarButtonProps) {
   const press = () => {
-    endEditing()
+    if (!keepsEditing) endEditing()
     rightFunc()
   }
   return (
     <Pressable
+      {...(keepsEditing && keepsFocus)}
       role="button"
       aria-label={label}
       style={[styles.button, { top: Constants.navMargin, right }]}

@@ -1,20 +1,9 @@
-import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Amount } from '@/service/money'
 import { AmountField } from './AmountField'
-import type { AmountFieldHandle } from './AmountField'
+import type { AmountRowProps } from './AmountField'
 import { RowFrame } from './RowFrame'
 
-interface PlainAmountInputRowProps {
-  ref?: Ref<AmountFieldHandle>
-  name?: string
-  nameColor?: string
-  placeHolder?: string
-  defaultValue?: Amount
-  onChangeText?: (text: string) => void
-  maxAmount?: Amount
-  isRequest?: boolean
-  noBottonLine?: boolean
+interface PlainAmountInputRowProps extends AmountRowProps {
   height?: number
   backgroundColor?: string
 }

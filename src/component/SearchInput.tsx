@@ -5,6 +5,7 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { Tool } from '@/service/Tool'
 import { CommitInput } from './CommitInput'
+import { keepsFocus } from './editing'
 import { PressArea } from './PressArea'
 
 export interface SearchInputHandle {
@@ -86,9 +87,6 @@ export function SearchInput({
     </View>
   )
 }
-
-// In the browser a pressed button takes the focus, and with it this button would be gone before the press counts.
-const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() }
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 10 },

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import type { TextPopupHandle } from './HelpTipModal'
 import { SubmitSuccessPopup } from './SubmitSuccessPopup'
+import type { TextPopupHandle } from './useTextPopup'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

@@ -5,11 +5,11 @@ import { Picture } from '@/assets/common'
 import { Tool } from '@/service/Tool'
 import { bold } from './fonts'
 import { GradientButton } from './GradientButton'
-import type { TextPopupHandle } from './HelpTipModal'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
 import { Text } from './Text'
+import type { TextPopupHandle } from './useTextPopup'
 
 const seconds = 3
 

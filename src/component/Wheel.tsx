@@ -30,6 +30,7 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
   // `heading`: the row to which the wheel was sent, which the rows passing on the way don't replace.
   const motion = useRef({
     row: at,
+    offset: at * rowHeight,
     held: false,
     heading: false,
     rest: undefined as ReturnType<typeof setTimeout> | undefined,
@@ -40,6 +41,8 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
     const now = motion.current
     now.rest = undefined
     now.heading = false
+    // A finger that only stopped the wheel leaves it between two rows.
+    if (Math.abs(now.offset - now.row * rowHeight) > 1) track.current?.scrollTo(now.row, true)
     if (now.row !== at) turn(now.row)
   }
   const latestRest = useRef(rest)
@@ -53,6 +56,7 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
   }
   const scrolled = (offset: number) => {
     const row = rowAt(offset, texts.length)
+    motion.current.offset = offset
     if (!motion.current.heading) motion.current.row = row
     setPage(pageAt(row))
     restSoon()
@@ -72,6 +76,7 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
     const now = motion.current
     if (now.row === at) return
     now.row = at
+    now.offset = at * rowHeight
     track.current?.scrollTo(at, false)
   }, [at, texts.length])
   useEffect(() => () => clearTimeout(motion.current.rest), [])

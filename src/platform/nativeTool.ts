@@ -6,6 +6,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { deployment } from '@/service/deployment'
 import type { InstalledVersion, NativeTool } from '@/service/device'
 import { openAutoStart } from './autoStart'
+import { fileTools } from './fileTools'
 import { operatingSystem } from './operatingSystem'
 
 const onIos = operatingSystem() === 'ios'
@@ -28,6 +29,7 @@ async function installPackage(address: string) {
 const pictureCaches = ['image_cache', `${Application.applicationId}/fsCachedData`]
 
 export const nativeTool: NativeTool = {
+  ...fileTools,
   isHaveFringe: (answer) => answer(null, (insets?.top ?? 0) > 20 ? 1 : 0),
   getStatusBarHeight: (answer) => answer(insets?.top ?? StatusBar.currentHeight ?? 0),
   getDeviceId(answer) {

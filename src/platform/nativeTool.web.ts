@@ -1,5 +1,6 @@
 import { expo } from '../../app.json'
 import type { NativeTool } from '@/service/device'
+import { fileTools } from './fileTools'
 import { operatingSystem } from './operatingSystem'
 
 /** This browser's own id: random, made at the first visit. */
@@ -14,6 +15,7 @@ function browserId() {
 
 /** Browser half: a page has no status bar, no picture cache of its own and no system settings. */
 export const nativeTool: NativeTool = {
+  ...fileTools,
   isHaveFringe: (answer) => answer(null, 0),
   getStatusBarHeight: (answer) => answer(0),
   getDeviceId: (answer) => answer(browserId()),

@@ -41,6 +41,14 @@ export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking
   }
 }
 
+/** Asks for rows to choose from. When there are none, the user is told so in this text. */
+export const askRows = <Row>(
+  call: () => Promise<ApiReply<Row[] | null>>,
+  none: string,
+  take: (rows: Row[]) => void,
+  how: Omit<Asking<never>, 'done'> = {},
+) => ask(call, { ...how, done: (rows) => (rows?.length ? take(rows) : Tool.showToast(none)) })
+
 function explain(failure: unknown, { failed, timedOut = failed, fault }: Asking<never>) {
   if (isFault(failure)) return fault ?? failure.message
   return refusalText(failure) ?? (isTimeout(failure) ? timedOut : failed)

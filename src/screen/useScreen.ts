@@ -105,7 +105,8 @@ function createPage<State extends object, Params, Parts extends object>(
     part<Name extends keyof Parts>(name: Name) {
       const known = binders.get(name)
       if (known) return known as (it: Parts[Name] | null) => void
-      const bind = (it: Parts[Name] | null) => void Object.assign(screen, { [name]: it })
+      // A late reply may still open a pop-up of a page that is gone: it finds it, and nothing is seen.
+      const bind = (it: Parts[Name] | null) => void (it && Object.assign(screen, { [name]: it }))
       binders.set(name, bind)
       return bind
     },

@@ -73,7 +73,8 @@ function headersFor(path: string, address: string): Record<string, string> {
   return { ...headers, authorization: `Bearer ${session.accessToken}` }
 }
 
-async function exchange(address: string, request: RequestInit): Promise<ApiReply | TransportFailure> {
+/** Sends a request as it stands. Any JSON record counts as a reply. */
+export async function exchange(address: string, request: RequestInit): Promise<ApiReply | TransportFailure> {
   const stop = new AbortController()
   const timer = setTimeout(() => stop.abort(), timeout)
   try {

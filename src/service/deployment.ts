@@ -14,8 +14,8 @@ export const deployment = {
   androidDeployKey: text(process.env.EXPO_PUBLIC_ANDROID_DEPLOY_KEY),
   iosDeployKey: text(process.env.EXPO_PUBLIC_IOS_DEPLOY_KEY),
   /** Where office documents are shown that the device can't open itself. */
-  officeViewerHost: host(process.env.EXPO_PUBLIC_OFFICE_VIEWER_HOST),
-  weChatHost: host(process.env.EXPO_PUBLIC_WECHAT_HOST),
+  officeViewerHost: host(process.env.EXPO_PUBLIC_OFFICE_VIEWER_HOST) || apiHost,
+  weChatHost: host(process.env.EXPO_PUBLIC_WECHAT_HOST) || apiHost,
   /** The guest password of the live channel, the same for every user and device. */
   channelPassword: text(process.env.EXPO_PUBLIC_CHANNEL_PASSWORD),
   /** Registered name of the company that collects payments by QR code. */

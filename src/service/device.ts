@@ -25,6 +25,10 @@ export interface NativeTool {
   checkCurrentNotificationStatus(): void
   clearImageCache(): void
   downloadApk(address: string): void
+  /** Puts the picture at the address into the album; answers 1 when it is there. */
+  saveImageToPhoto(address: string, answer: (result: number) => void): void
+  /** Downloads a file under that name and opens it. */
+  downloadFile(address: string, fileName?: string): void
   goToAppStore(): void
 }
 
@@ -47,6 +51,8 @@ export const device = {
     checkCurrentNotificationStatus: silent,
     clearImageCache: silent,
     downloadApk: silent,
+    saveImageToPhoto: silent,
+    downloadFile: silent,
     goToAppStore: silent,
   } as NativeTool,
 }

@@ -1,7 +1,7 @@
 import type { ActionType, ActionTypes } from '@/service/ActionTypes'
 import type { PersonalInfo, UserData } from '@/service/UserData'
 import type { UserAuthes } from '@/service/AuthTool'
-import type { AccountingSet } from './datasetSlice'
+import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { FollowData } from './followSlice'
 import type { FootState, PagedFields } from './pagedSlice'
 import type { ListKey, NamesOf, RowsOf } from './pagedSlices'

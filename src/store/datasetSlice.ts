@@ -1,11 +1,6 @@
 import { ActionTypes } from '@/service/ActionTypes'
+import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { AppAction } from './actions'
-
-/** An accounting set of the company. */
-export interface AccountingSet {
-  id: number
-  name: string
-}
 
 export interface DatasetSlice {
   datasetList: AccountingSet[]

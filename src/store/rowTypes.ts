@@ -1,4 +1,5 @@
 import type { JoinApplication } from '@/service/endpoints/corpApi'
+import type { NotifyMessage } from '@/service/endpoints/messageApi'
 
 /**
  * The row record of each list in the store. An area names its own here, and from then on every reader and
@@ -8,6 +9,7 @@ import type { JoinApplication } from '@/service/endpoints/corpApi'
  */
 export interface RowTypes {
   companyApplyReducer: JoinApplication
+  messageReducer: NotifyMessage
 }
 
 /** A row whose area has not described it yet: it can be held and handed on, not read. */

@@ -5,16 +5,16 @@ import { Coin, Done, Plant } from './guideParts'
 
 const bars = [22, 34, 27, 46, 38, 58]
 
-/** A desk of figures before a blue morning: the head of the first login page. It covers its box. */
+/** A desk of figures before a blue morning: the head of the first login page. Its sky goes on beyond the box. */
 export function LoginHead(look: Drawing) {
-  const [skyShade, skyFill] = useGradient('#2f4df0', '#7d9bff')
+  const [skyShade, skyFill] = useGradient('#1f3de0', '#7d9bff', 'down')
   const [barShade, barFill] = useGradient('#3d5eff', '#a9bcff', 'down')
   return (
-    <Svg viewBox="0 0 375 330" preserveAspectRatio="xMidYMax slice" fill="none" {...look}>
+    <Svg viewBox="0 0 375 330" preserveAspectRatio="xMidYMax meet" fill="none" {...look}>
       {skyShade}
       {barShade}
-      <Path d="M-200-300h775v586c-120 40-200 10-300 2-110-9-190 40-475 6V-300Z" fill="#e4eaff" />
-      <Path d="M-200-300h775v566c-110 38-196 12-296 4-112-9-196 34-479 4V-300Z" fill={skyFill} />
+      <Path d="M-900-300h2175v586h-700c-120 40-200 10-300 2-110-9-190 40-475 6h-700V-300Z" fill="#e4eaff" />
+      <Path d="M-900-300h2175v566h-700c-110 38-196 12-296 4-112-9-196 34-479 4h-700V-300Z" fill={skyFill} />
       <G fill="#fff">
         <Circle cx={318} cy={48} r={110} opacity={0.06} />
         <Circle cx={318} cy={48} r={66} opacity={0.07} />

@@ -1,5 +1,5 @@
 import { useId } from 'react'
-import { Defs, LinearGradient, Stop } from 'react-native-svg'
+import { LinearGradient, Stop } from 'react-native-svg'
 
 /**
  * A shade between two colours: the element belongs into the drawing, the text is a `fill`. Each drawing gets an id of
@@ -8,12 +8,10 @@ import { Defs, LinearGradient, Stop } from 'react-native-svg'
 export function useGradient(from: string, to: string, way: 'slanted' | 'down' = 'slanted') {
   const id = useId()
   const shade = (
-    <Defs>
-      <LinearGradient id={id} x1="0" y1="0" x2={way === 'down' ? '0' : '1'} y2="1">
-        <Stop offset="0" stopColor={from} />
-        <Stop offset="1" stopColor={to} />
-      </LinearGradient>
-    </Defs>
+    <LinearGradient id={id} x1="0" y1="0" x2={way === 'down' ? '0' : '1'} y2="1">
+      <Stop offset="0" stopColor={from} />
+      <Stop offset="1" stopColor={to} />
+    </LinearGradient>
   )
   return [shade, `url(#${id})`] as const
 }

@@ -5,7 +5,7 @@ const style = `
   body { margin: 0; padding: 8px 20px 40px; color: #4a4d57; font: 15px/1.8 -apple-system, "PingFang SC", sans-serif }
   h1 { margin: 20px 0 16px; color: #1f2330; font-size: 21px; line-height: 1.4 }
   h2 { margin: 26px 0 8px; color: #1f2330; font-size: 16px }
-  p { margin: 0 0 8px; text-align: justify; white-space: pre-wrap; overflow-wrap: anywhere }`
+  p { margin: 0 0 8px; white-space: pre-wrap; overflow-wrap: anywhere }`
 
 const isHeading = (line: string) => /^[一二三四五六七八九十]+、/.test(line)
 

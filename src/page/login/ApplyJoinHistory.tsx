@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 5 },
   name: { ...medium, fontSize: 16, lineHeight: 22, color: '#333' },
   reason: { fontSize: 12, lineHeight: 18, color: '#999' },
-  outcome: { flexDirection: 'row', justifyContent: 'space-between' },
+  outcome: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   result: { ...medium, fontSize: 14, color: '#5A5F6D' },
   date: { fontSize: 13, color: '#999' },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/fonts'
 import { Text, TextInput } from '@/component/Text'
@@ -10,27 +11,32 @@ interface CodeCellsProps {
 }
 
 /** Takes a code and shows each character in a cell of its own. */
-export const CodeCells = ({ length, text, onChangeText }: CodeCellsProps) => (
-  <View style={styles.cells}>
-    {Array.from({ length }, (_, index) => (
-      <View key={index} style={[styles.cell, index < text.length && styles.filled]}>
-        <Text style={styles.character}>{text[index]}</Text>
-      </View>
-    ))}
-    {/* The one input lies unseen over all cells; its end is always the place to go on. */}
-    <TextInput
-      value={text}
-      onChangeText={onChangeText}
-      selection={{ start: text.length, end: text.length }}
-      keyboardType="number-pad"
-      autoComplete="one-time-code"
-      maxLength={length}
-      caretHidden
-      aria-label="验证码"
-      style={styles.input}
-    />
-  </View>
-)
+export function CodeCells({ length, text, onChangeText }: CodeCellsProps) {
+  // The cursor can't be seen: wherever a tap puts it, it returns to the end.
+  const [, drawAgain] = useState({})
+  return (
+    <View style={styles.cells}>
+      {Array.from({ length }, (_, index) => (
+        <View key={index} style={[styles.cell, index < text.length && styles.filled]}>
+          <Text style={styles.character}>{text[index]}</Text>
+        </View>
+      ))}
+      {/* The one input lies unseen over all cells. */}
+      <TextInput
+        value={text}
+        onChangeText={onChangeText}
+        selection={{ start: text.length, end: text.length }}
+        onSelectionChange={() => drawAgain({})}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        maxLength={length}
+        caretHidden
+        aria-label="验证码"
+        style={styles.input}
+      />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: 12, height: 58, marginTop: 20, marginHorizontal: 25 },

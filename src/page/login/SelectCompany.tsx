@@ -35,7 +35,7 @@ export function SelectCompany() {
   const search = () => {
     endEditing()
     if (Tool.isEmptyString(text)) Tool.showToast('请输入企业名称')
-    else find(text, screen)
+    else find(text, screen, Constants.Net_Err)
   }
   const choose = (chosen: GatewayCompany) => {
     endEditing()
@@ -96,10 +96,11 @@ export function SelectCompany() {
 }
 
 /** Of several searches under way only the newest counts. One that finds nothing takes back the choice. */
-function find(name: string, screen: Screen<SelectState>) {
+function find(name: string, screen: Screen<SelectState>, failed?: string) {
   const isNewest = overtake(screen)
   void ask(() => Api.getCompanyList({ name }), {
     hud: false,
+    failed,
     fault: '请求超时',
     done(found) {
       if (isNewest()) screen.setState(found?.length ? { found } : { chosen: undefined })

@@ -1,10 +1,11 @@
 import { useRef } from 'react'
-import type { TextPopupHandle } from '@/component/HelpTipModal'
 import { HelpTipModal } from '@/component/HelpTipModal'
 import { NavHelpButton } from '@/component/NavHelpButton'
 import { Page } from '@/component/Page'
 import { WideButton } from '@/component/WideButton'
+import type { TextPopupHandle } from '@/component/useTextPopup'
 import { Tool } from '@/service/Tool'
+import { AttachmentSamples } from './samples/AttachmentSamples'
 import { BarSamples } from './samples/BarSamples'
 import { ChoiceSamples } from './samples/ChoiceSamples'
 import { InputSamples } from './samples/InputSamples'
@@ -12,6 +13,7 @@ import { NoticeSamples } from './samples/NoticeSamples'
 import { PickerSamples } from './samples/PickerSamples'
 import { PictureSamples } from './samples/PictureSamples'
 import { RowSamples } from './samples/RowSamples'
+import { Sample } from './samples/Sample'
 
 const help = '1、点击行可查看效果。\n\n2、输入框离开后会整理内容。\n\n3、本页仅供开发人员使用。'
 
@@ -27,10 +29,13 @@ export function TestComponent() {
     >
       <RowSamples />
       <InputSamples />
-      <PickerSamples />
+      <Sample title="选择器">
+        <PickerSamples />
+      </Sample>
       <ChoiceSamples />
       <NoticeSamples />
       <PictureSamples />
+      <AttachmentSamples />
       <BarSamples />
       <HelpTipModal ref={tip} />
     </Page>

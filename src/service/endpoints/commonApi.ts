@@ -1,13 +1,43 @@
 import { get } from '../endpoint'
 import type { TokenPair } from '../session'
 
+export interface Province {
+  id: number
+  province: string
+  cities: City[]
+}
+
+export interface City {
+  id: number
+  city: string
+}
+
+export interface Bank {
+  id: number
+  bank: string
+}
+
+export interface SubBank {
+  /** Nothing for a branch whose name was typed. */
+  id?: number
+  bankBranch: string
+}
+
+/** A unit of the company's organization; `check` is the mark that a picker gives it. */
+export interface OrgNode {
+  id: number
+  name: string
+  children?: OrgNode[] | null
+  check?: boolean
+}
+
 /** Token refresh, regions, banks and their branches, service phone, version, organization tree. */
 export const commonApi = {
   refreshToken: get<TokenPair>('/v1/pub/token/'), // refresh token
-  getProvinceCity: get('/v1/dictionary/province'),
-  getBankList: get('/v1/dictionary/bank'),
-  getSubBankList: get('/v1/dictionary/bank/'), // bank id + /branch/ + city id
+  getProvinceCity: get<Province[] | null>('/v1/dictionary/province'),
+  getBankList: get<Bank[] | null>('/v1/dictionary/bank'),
+  getSubBankList: get<SubBank[] | null>('/v1/dictionary/bank/'), // bank id + /branch/ + city id
   getServiceTel: get('/gateway/m/cfg/tel'),
   getLastVersion: get('/gateway/m/cfg/version'),
-  getOrganization: get('/v1/organization/tree'),
+  getOrganization: get<OrgNode[] | null>('/v1/organization/tree'),
 }

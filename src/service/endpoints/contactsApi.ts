@@ -1,5 +1,24 @@
 import { get, post, put, remove } from '../endpoint'
 
+/** The people or counterparties under one index letter. */
+export interface ContactSection<Row = RosterEntry> {
+  key: string
+  data: Row[]
+}
+
+/** An employee as colleagues see it. */
+export interface RosterEntry {
+  id: number
+  name: string
+  /** The storage key of the picture; empty without one. */
+  avatar?: string
+  phone?: string
+  /** The employee keeps contact details from colleagues. */
+  hide?: boolean
+  /** The index letter. */
+  sort: string
+}
+
 /** Counterparties, the employee roster and the accounts of contacts. */
 export const contactsApi = {
   SearchContacts: get('/v1/contact/result/'), // ?params= + search text
@@ -8,7 +27,7 @@ export const contactsApi = {
   EditContacts: put('/v1/contact'),
   DeleteContacts: remove('/v1/contact/'), // id
   GetContactsDetail: get('/v1/contact/'), // id
-  GetRosterList: get('/v1/employee/roster/v2'),
+  GetRosterList: get<ContactSection[] | null>('/v1/employee/roster/v2'),
   GetRosterDetail: get('/v1/employee/roster/'), // id
   getDefaultAccount: get('/v1/contact/account/default'),
   createContactAccount: post('/v1/contact/account'),

@@ -1,5 +1,12 @@
 import { get, post, put, remove } from '../endpoint'
 
+export interface Contract {
+  id: number
+  name: string
+  shortName: string
+  projId?: number
+}
+
 /** A budget or payment condition of a contract. */
 export interface ContractPlan {
   /** Nothing for the choice of no condition. */

@@ -1,9 +1,19 @@
 import { get } from '../endpoint'
+import type { Bulletin } from './noticeApi'
+
+/** What the home pages show of the company. */
+export interface HomeData {
+  /** The newest notices. */
+  bulletins?: Bulletin[] | null
+  /** The balance of all accounts; 0 when it is not known. */
+  totalAssets?: number | null
+  receiveAndPay?: { receivable?: number | null; payable?: number | null } | null
+}
 
 /** The home totals and the financial statements. */
 export const homeApi = {
   getHomeInfo: get('/v1/personal/home'),
-  getHomeData: get('/v1/personal/home/asset/info'),
+  getHomeData: get<HomeData | null>('/v1/personal/home/asset/info'),
   getHomeAssetInfoData: get('/v1/personal/home/asset/info/time'),
   getCurrentFinanceDetail: get('/v1/accounting/sheet/financial'),
   getYearFinanceDetail: get('/v1/accounting/sheet/financial/year'),

@@ -1,14 +1,44 @@
+import type { Paged } from '../ApiReply'
 import { get, post } from '../endpoint'
+
+/** One entry of the message centre. */
+export interface NotifyMessage {
+  id: number
+  title: string
+  content: string
+  createTime: number
+  /** False until it was opened. */
+  viewed: boolean
+  category: string
+  /** Where the message leads: "scene", "orderId", "reportId", "processId". */
+  parameters?: { key: string; value: string }[]
+  /** Marked in the list's edit mode. */
+  selected?: boolean
+}
+
+/** The service reminders of one kind. */
+export interface MessageGroup {
+  title: string
+  categoryDid: number | string
+  /** The newest of them; a group without one is not listed. */
+  empNotify?: Pick<NotifyMessage, 'createTime' | 'content'>
+}
+
+interface MessagePage {
+  pageNum: number
+  pageSize: number
+  categoryDid: number | string
+}
 
 /** The message centre. */
 export const messageApi = {
-  getMessageList: get('/v1/notify'),
-  getMessageDetial: get('/v1/notify/'), // id
-  getUnReadCount: get('/v1/notify/unread'),
-  deleteMessage: post('/v1/notify/trash'),
+  getMessageList: get<Paged<NotifyMessage> | null, MessagePage>('/v1/notify'),
+  getMessageDetial: get<NotifyMessage | null>('/v1/notify/'), // id
+  getUnReadCount: get<number | null>('/v1/notify/unread'),
+  deleteMessage: post<unknown, NotifyMessage['id'][]>('/v1/notify/trash'),
   allReadMessage: get('/v1/notify/viewed/all'),
   getMessageFrom: get('/v1/notify/'), // id + /audit
-  getHomeMessage: get('/v1/personal/home/notify'),
-  getMessageNewest: get('/v1/notify/newest'),
-  getMessageGroup: get('/v1/notify/group'),
+  getHomeMessage: get<NotifyMessage[] | null>('/v1/personal/home/notify'),
+  getMessageNewest: get<MessageGroup | null>('/v1/notify/newest'),
+  getMessageGroup: get<MessageGroup[] | null>('/v1/notify/group'),
 }

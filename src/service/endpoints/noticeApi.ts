@@ -1,5 +1,15 @@
 import { get } from '../endpoint'
 
+/** A notice of the company to its staff. */
+export interface Bulletin {
+  id: number
+  title: string
+  createTime: number
+  createEmp?: string
+  /** HTML. */
+  content: string
+}
+
 /** Notices, the service rule and the to-do counts. */
 export const noticeApi = {
   getNoticeList: get('/v1/bulletin'),

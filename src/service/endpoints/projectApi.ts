@@ -1,5 +1,17 @@
 import { get, post, put, remove } from '../endpoint'
 
+export interface Project {
+  id: number
+  name: string
+  shortName: string
+}
+
+/** The project of a document: its id and short name. */
+export interface ProjectLink {
+  projId: number
+  proj: string
+}
+
 /** Projects. */
 export const projectApi = {
   getProjectList: get('/v1/project/page'),

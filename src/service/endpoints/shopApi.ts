@@ -25,5 +25,5 @@ export const shopApi = {
   deleteProductBill: remove('/v1/mall/invoice/'), // id
   cancelShopOrder: put('/v1/mall/order/'), // id + /cancel
   getLoisticsInfo: get('/v1/mall/order/'), // id + /logistics
-  getTravelUrl: get('/v1/mall/trip/'), // flight, hotel or train
+  getTravelUrl: get<string | null>('/v1/mall/trip/'), // flight, hotel or train
 }

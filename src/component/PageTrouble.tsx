@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { ExceptionView } from '@/component/ExceptionView'
-import { Page } from '@/component/Page'
 import { openPages } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
+import { ExceptionView } from './ExceptionView'
+import { Page } from './Page'
 
 /** Stands in for a page whose code did not come or that broke while it was drawn. */
 export function PageTrouble({ text = Constants.No_net, reload }: { text?: string; reload: () => void }) {

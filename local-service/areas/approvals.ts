@@ -1,0 +1,109 @@
+import type { Call } from '../caller'
+import { documents } from '../data/documents'
+import { feeLabels } from '../data/feeLabels'
+import { now } from '../memory'
+import { employees } from '../people'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { acts, answers, details, inPeriod, page, reads } from '../routes'
+import type { Answer, Run } from '../runs'
+import { checkAnswer, decide, isOpen, presentApprover, processOf, runOf, runs, stateOf, withdraw } from '../runs'
+
+/** A run as the approval lists show it. */
+function row(run: Run) {
+  const { id, type, title, proj, amount, starter, startTime, overlimit, sheet, historyAudits } = run
+  const last = historyAudits.at(-1)
+  const refused = last?.audit === 'REJECT' || last?.audit === 'TERMINATE'
+  return {
+    ...{ id, objectId: sheet.id, type, title, proj, amount, status: stateOf(run), starter, startTime, overlimit },
+    currOperator: presentApprover(run)?.auditor ?? (refused ? last.auditor : ''),
+    currResult: refused ? last.result : '',
+  }
+}
+
+/** One of the approval lists: the runs that concern this person in that way. */
+const list = (path: string, concerns: (run: Run, personId: number) => boolean) =>
+  reads(path, ({ company, user, query }) => {
+    const { status, type } = query
+    const found = runs
+      .rows(company)
+      .filter((run) => concerns(run, user.id) && (!status || stateOf(run) === status) && (!type || run.type === type))
+      .filter(({ startTime }) => inPeriod(startTime, query))
+      .sort((one, other) => other.startTime - one.startTime)
+    const { total, list } = page(found, query)
+    return { total, list: list.map(row) }
+  })
+
+const waits = (run: Run, personId: number) => presentApprover(run)?.auditorId === personId
+
+const runFor = ({ company }: Call, documentId: unknown) => runOf(company, documentId) ?? refuse('单据不存在或已删除')
+
+/** Of several answers all count, or none. */
+function decideAll({ company, user, body }: Call<Answer & { processIds: number[] }>) {
+  const chosen = new Set((body.processIds ?? []).map((id) => runs.get(company, id)))
+  if (!chosen.size) refuse('请选择需要操作的审批')
+  for (const run of chosen) checkAnswer(run, user, body)
+  for (const run of chosen) decide(run, user, body)
+}
+
+function urge(run: Run, { company, user }: Call) {
+  const approver = presentApprover(run)
+  if (run.starterId !== user.id || !approver) return refuse('该审批已结束')
+  if (run.remindTime && now() - run.remindTime < 3_600_000) return refuse('一小时内只能催办一次')
+  run.remindTime = now()
+  const { phone, hidePhone } = employees.get(company, approver.auditorId)
+  return hidePhone ? null : phone
+}
+
+/** A document of any kind, for the page that opens them all. */
+function document(call: Call) {
+  const run = runFor(call, call.params.id)
+  const { title, starter: creator, starterId: creatorId, startTime: createTime, order } = run
+  return { ...run.sheet, title, status: run.status, creator, creatorId, createTime, process: processOf(run), order }
+}
+
+/** A business payment with its approval. */
+const payment = details('/v1/scattered/:id/audit', documents, ({ mallDetails, ...document }, call) => {
+  const run = runFor(call, document.id)
+  const [item] = document.items
+  if (run.type !== 'AUDIT_SCATTERED' || !item) return refuse('单据不存在或已删除')
+  const { starter: creator, starterId: creatorId, startTime: createTime, status, amount, object: label } = run
+  const { fee: title, project: proj, contract: contr, contractPlan: contrPlan, client, tradeType } = item
+  const { account: payeeAccount, bank: payeeBank, branch: payeeBranch, verifiedAmount } = item
+  return {
+    dealing: {
+      ...{ id: document.id, title, label, amount, status, creator, creatorId, createTime, proj, contr, contrPlan },
+      ...{ client, tradeType, payeeAccount, payeeBank, payeeBranch, day: document.settleDate, remark: document.remark },
+      ...{ verifiable: label !== 'expense', verifiedAmount },
+    },
+    ...{ process: processOf(run), documents: document.documents, dataSet: item.dataSet },
+    ...{ mallDetails, feeDetails: [], repayments: [] },
+  }
+})
+
+export const approvals: Area = {
+  name: 'approvals',
+  routes: [
+    list('/v1/process/page/starterv2', ({ starterId }, personId) => starterId === personId),
+    list('/v1/process/page/auditor', waits),
+    list('/v1/process/page/referv2', ({ refers }, personId) => refers.some(({ ccId }) => ccId === personId)),
+    list('/v1/process/page/auditor/historyv2', ({ historyAudits }, personId) =>
+      historyAudits.some(({ auditorId, audit }) => auditorId === personId && audit !== 'WITHDRAW'),
+    ),
+    reads('/v1/process/count', ({ company, user }) => ({
+      audit: runs.rows(company).filter((run) => waits(run, user.id)).length,
+    })),
+    details('/v1/process/:id', runs, processOf),
+    answers('POST', '/v1/process/audit', ({ company, user, body }: Call<Answer & { processId: number }>) =>
+      decide(runs.get(company, body.processId), user, body),
+    ),
+    answers('POST', '/v1/process/audit/batch', decideAll),
+    acts('POST', '/v1/process/:id/withdraw', runs, (run, { user }) => withdraw(run, user)),
+    acts('POST', '/v1/process/:id/remind', runs, urge),
+
+    reads('/v1/sheet/trade/instance/:id', document),
+    payment,
+    { ...payment, path: '/v1/scattered/:id/audit/v2' },
+    reads('/v1/scattered/label/deal', ({ company }) => feeLabels.rows(company).map(({ name }) => name)),
+  ],
+}

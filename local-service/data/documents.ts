@@ -1,0 +1,169 @@
+import { collection } from '../collections'
+import type { Company } from '../companies'
+import { daysAgo, many, pick } from '../demo'
+import { newId } from '../memory'
+import type { Employee } from '../people'
+import { employees, someone } from '../people'
+import type { Decision, Run } from '../runs'
+import { decide, submit, withdraw } from '../runs'
+import type { Document } from './sheets'
+import { sheet } from './sheets'
+
+/** The code, the form's name, and whether money moves once the document is approved. */
+const kinds = {
+  borrow: ['AUDIT_SCATTERED', '借支单', true],
+  expense: ['AUDIT_SCATTERED', '报销单', true],
+  drawmoney: ['AUDIT_SCATTERED', '付款单', true],
+  purchase: ['AUDIT_PURCHASE_PAY', '采购付款', true],
+  purchasePlan: ['AUDIT_PURCHASE_PLAN', '采购预算', false],
+  contract: ['AUDIT_CONTRACT', '合同', false],
+  contractPlan: ['AUDIT_CONTR_PLAN', '合同预算', false],
+  contractPay: ['AUDIT_CONTR_PAY', '合同付款', true],
+  receipt: ['AUDIT_RECEIPT', '发票登记', false],
+  stamp: ['AUDIT_STAMP', '用章申请', false],
+  writeOff: ['AUDIT_VERIFY', '核销单', false],
+  bill: ['AUDIT_CHARGE_UP', '挂账单', false],
+  claim: ['AUDIT_EXPENSE', '费用报销', true],
+  office: ['AUDIT_COMMON', '行政审批', false],
+  // Documents that the company has configured itself: the apps have no name for their kind.
+  PAY: ['AUDIT_SHEET', '日常付款', true],
+  GAIN: ['AUDIT_SHEET', '收款单', true],
+  BOTH: ['AUDIT_SHEET', '资金调拨', true],
+} as const
+type Kind = keyof typeof kinds
+
+/** DEALING, SUCCESS and CLOSED are states of the order that an approved document gets. */
+type State = 'AUDIT' | 'WITHDRAW' | 'NO_NEED_AUDIT' | Decision | 'DEALING' | 'SUCCESS' | 'CLOSED'
+
+/** What the employee has filed, newest first, and how far it has come. */
+const own: [Kind, subject: string, State][] = [
+  ['drawmoney', '钢筋采购款', 'AUDIT'],
+  ['borrow', '差旅费', 'AUDIT'],
+  ['claim', '业务招待费', 'AUDIT'],
+  ['PAY', '临时设施费', 'AUDIT'],
+  ['drawmoney', '办公用品', 'DEALING'],
+  ['expense', '车辆费用', 'REJECT'],
+  ['borrow', '备用金', 'WITHDRAW'],
+  ['stamp', '劳务分包合同盖章', 'AUDIT'],
+  ['contract', '混凝土供应合同', 'ACCEPT'],
+  ['purchase', '脚手架扣件', 'SUCCESS'],
+  ['contractPay', '机电安装分包进度款', 'CLOSED'],
+  ['bill', '挖掘机租赁', 'ACCEPT'],
+  ['writeOff', '差旅费核销', 'REJECT'],
+  ['receipt', '增值税专用发票', 'WITHDRAW'],
+  ['office', '会议室装修', 'TERMINATE'],
+  ['purchasePlan', '三季度材料', 'AUDIT'],
+  ['contractPlan', '防水专业分包', 'ACCEPT'],
+  ['expense', '通讯费', 'NO_NEED_AUDIT'],
+  ['BOTH', '项目备用金调拨', 'AUDIT'],
+  ['GAIN', '施工总承包进度款', 'SUCCESS'],
+  ['claim', '钱塘江大桥北引桥加固工程现场检测设备维修及往返运输费用', 'TERMINATE'],
+  ['borrow', '检测费', 'SUCCESS'],
+  ['drawmoney', '机械租赁费', 'REJECT'],
+]
+
+/** What others file. */
+const others: [Kind, subject: string][] = [
+  ['drawmoney', '钢材款'],
+  ['borrow', '出差备用金'],
+  ['claim', '市内交通费'],
+  ['purchase', '安全帽与反光衣'],
+  ['stamp', '补充协议盖章'],
+  ['contractPay', '劳务分包进度款'],
+  ['PAY', '现场围挡维修'],
+]
+
+const hour = 3_600_000
+
+interface Paper {
+  by: Employee
+  kind: Kind
+  subject: string
+  approvers: Employee[]
+  copy: Employee[]
+  days: number
+  overlimit?: boolean
+}
+
+/** Files a document the way its form would, some days ago. */
+function file(company: Company, index: number, { by, kind, subject, approvers, copy, days, overlimit }: Paper) {
+  const [type, form, pays] = kinds[kind]
+  const document = sheet(company, kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY', subject, index)
+  const amount = document.amount ?? document.items[0]?.amount ?? 0
+  const run = submit(
+    { company, user: by },
+    {
+      ...{ type, title: `${form}-${subject}`, pays, sheet: document, proj: document.items[0]?.project },
+      amount: kind === 'stamp' || kind === 'office' ? 0 : amount,
+      limitAmount: overlimit ? Math.floor(amount * 0.8) : undefined,
+      object: type === 'AUDIT_SCATTERED' ? kind : undefined,
+    },
+    {
+      auditors: approvers.map(({ id }) => ({ auditorId: id })),
+      refers: copy.map(({ id, name }) => ({ cc: name, ccId: id })),
+    },
+    daysAgo(days, `${String(8 + (index % 10)).padStart(2, '0')}:${10 + index}`),
+  )
+  return { run, document }
+}
+
+const answers = { ACCEPT: '同意，请尽快安排', REJECT: '金额与合同不符，请核对后重新提交', TERMINATE: '项目已暂停' }
+
+/** The next approver answers some hours after the document has reached that node. */
+function answer(run: Run, by: Employee, audit: Decision) {
+  const place = run.historyAudits.length
+  const at = (run.futureAudits[0]?.startTime ?? 0) + hour * (1.2 + place * 5)
+  const auditResult = audit === 'ACCEPT' && place % 2 === 0 ? '' : answers[audit]
+  decide(run, by, { audit, auditResult, signUri: by.signUri }, at)
+}
+
+/** Lets the approvers bring a document to this state. */
+function bringTo(state: State, run: Run, approvers: Employee[]) {
+  if (state === 'AUDIT') return
+  const ending = state === 'REJECT' || state === 'TERMINATE' ? state : 'ACCEPT'
+  approvers.forEach((by, index) => answer(run, by, index === approvers.length - 1 ? ending : 'ACCEPT'))
+  if (run.order && (state === 'SUCCESS' || state === 'CLOSED')) run.order.status = state
+}
+
+function demo(company: Company): Document[] {
+  const [employee, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
+  if (!employee || !finance || !boss) return []
+  const colleagues = employees.rows(company).filter((person) => person !== employee)
+  const withoutPhone = colleagues.find(({ hidePhone }) => hidePhone) ?? boss
+  /** Who approves beside the two that approve everything of the employee's. */
+  const first: Record<number, Employee[]> = { 2: [employee], 3: [withoutPhone], 20: colleagues.slice(3, 12) }
+
+  const filed = own.map(([kind, subject, state], index) => {
+    const approvers = state === 'NO_NEED_AUDIT' ? [] : [...(first[index] ?? []), finance, boss]
+    const copy = index % 2 ? [boss] : []
+    const paper = { by: employee, kind, subject, approvers, copy, days: index * 4 + 1, overlimit: index % 7 === 0 }
+    const { run, document } = file(company, index, paper)
+    if (state === 'WITHDRAW') withdraw(run, employee, run.startTime + hour)
+    else bringTo(state, run, approvers)
+    if (index === 1) run.remindTime = Date.now() - hour / 6
+    if (index === 4) document.mallDetails = [10.5, 20].map((total) => ({ id: newId(), total }))
+    return document
+  })
+
+  const waiting = many(11, (index) => {
+    const [kind, subject] = pick(others, index)
+    const by = pick(colleagues, index)
+    const paper = { by, kind, subject, approvers: [employee, finance, boss], copy: [], days: index * 2 + 1 }
+    return file(company, index + 1, { ...paper, overlimit: index === 1 }).document
+  })
+
+  const decided = many(14, (index) => {
+    const [kind, subject] = pick(others, index * 3)
+    const approvers = [employee, index % 2 ? boss : finance]
+    const paper = { by: pick(colleagues, index + 4), kind, subject, approvers, copy: [employee], days: index * 5 + 20 }
+    const { run, document } = file(company, index + 2, paper)
+    const state = pick(['AUDIT', 'SUCCESS', 'REJECT', 'ACCEPT', 'TERMINATE'] as const, index)
+    if (state === 'AUDIT') answer(run, employee, 'ACCEPT')
+    else bringTo(state, run, approvers)
+    return document
+  })
+  return [...filed, ...waiting, ...decided]
+}
+
+/** Documents of kinds that have no area of their own yet, with the approvals that they have gone through. */
+export const documents = collection<Document>('document', demo)

@@ -1,0 +1,49 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Circle, Path, Rect, Text } from 'react-native-svg'
+import type { Drawing } from '../pictureTable'
+import { useGradient } from './gradient'
+
+/** A strip that speaks for one side of the app: words on the left, a sign on a sheet of glass on the right. */
+export const banner = (title: string, line: string, shades: [from: string, to: string], Icon: ComponentType<Drawing>) =>
+  function Banner({ width, height }: Drawing) {
+    const [shade, fill] = useGradient(...shades)
+    return (
+      <View style={[styles.strip, { width, height }]}>
+        <Svg width={width} height={height} viewBox="0 0 351 80" preserveAspectRatio="xMinYMid slice">
+          {shade}
+          <Rect width={700} height={80} fill={fill} />
+          <Circle cx={300} cy={92} r={76} fill="#fff" opacity={0.08} />
+          <Circle cx={250} cy={-26} r={62} fill="#fff" opacity={0.08} />
+          <Path d="M0 66c44-18 76 8 124 2s64-26 108-18v30H0Z" fill="#fff" opacity={0.06} />
+          <Text x={18} y={36} fontSize={18} fontWeight="bold" fill="#fff">
+            {title}
+          </Text>
+          <Text x={18} y={57} fontSize={12} fill="#fff" opacity={0.85}>
+            {line}
+          </Text>
+        </Svg>
+        <View style={styles.glass}>
+          <Icon width={30} height={30} color="#fff" strokeWidth={1.7} />
+        </View>
+      </View>
+    )
+  }
+
+const styles = StyleSheet.create({
+  strip: { borderRadius: 10, overflow: 'hidden' },
+  glass: {
+    position: 'absolute',
+    top: 13,
+    right: 24,
+    width: 54,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.35)',
+    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+    transform: 'rotate(8deg)',
+  },
+})

@@ -1,0 +1,54 @@
+import { Fragment } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/home'
+import { bold } from '@/component/fonts'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import type { Navigation } from '@/screen/navigation'
+import { Color } from '@/service/Color'
+import { HomeBlock } from './HomeBlock'
+
+const services = [
+  ['LarkmontVarlo', '最快三天放款', 'home_icon_loan', 'VarloPage'],
+  ['办公用品采购', '大牌直购免差价', 'home_icon_buy', 'BusinessBuyList'],
+] as const
+
+export const EnterpriseServices = ({ navigation }: { navigation: Navigation }) => (
+  <HomeBlock title="企业服务">
+    <View style={styles.row}>
+      {services.map(([name, line, picture, route], index) => (
+        <Fragment key={route}>
+          {index > 0 && <View style={styles.between} />}
+          <PressArea style={styles.tile} onPress={() => navigation.navigate(route)}>
+            <View style={styles.words}>
+              <Text style={styles.name} numberOfLines={1}>
+                {name}
+              </Text>
+              <Text style={styles.line} numberOfLines={1}>
+                {line}
+              </Text>
+            </View>
+            <Picture name={picture} width={34} />
+          </PressArea>
+        </Fragment>
+      ))}
+    </View>
+  </HomeBlock>
+)
+
+const thin = { backgroundColor: '#eceef3' }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 14,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: thin.backgroundColor,
+  },
+  tile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 14 },
+  words: { flex: 1, gap: 5 },
+  name: { ...bold, fontSize: 14, color: Color.textBlack },
+  line: { fontSize: 12, color: '#999' },
+  between: { ...thin, width: StyleSheet.hairlineWidth, height: 34, marginHorizontal: 10 },
+})

@@ -1,0 +1,53 @@
+import { ask } from '@/screen/ask'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { HomeData } from '@/service/endpoints/homeApi'
+import type { TradeTemplate } from '@/service/endpoints/tradeApi'
+import { log } from '@/service/log'
+import type { Thunk } from '@/store/createAppStore'
+
+type HomeDataScreen = Pick<Screen<{ homeData: HomeData | null; refreshing: boolean }>, 'setState'>
+
+/** Loads what the home pages show of the company. A failure leaves what they show. */
+export const getHomeData =
+  (screen: HomeDataScreen): Thunk =>
+  () => {
+    screen.setState({ refreshing: true })
+    return Api.getHomeData().then(
+      ({ data }) => screen.setState({ refreshing: false, homeData: data ?? null }),
+      () => screen.setState({ refreshing: false }),
+    )
+  }
+
+/** A part of a page that offers the types of documents. */
+export interface TradeTypesTaker {
+  initData(types: TradeTemplate[]): void
+}
+
+type TradeTypesScreen = Pick<Screen<{ billIcons: TradeTemplate[] }>, 'setState'> &
+  Partial<Record<'billClassifyMenu' | 'orderClassifyMenu' | 'homeWork', TradeTypesTaker | null>>
+
+/** Loads the types of documents that the user may create, for the page and for its parts that offer them. */
+export const getTradeList =
+  (screen: TradeTypesScreen): Thunk =>
+  () =>
+    Api.getTradeList()
+      .then(({ data }) => {
+        if (!data) return
+        const billIcons = data.map((type) => ({ ...type, key: Constants.Cost_Key }))
+        screen.setState({ billIcons })
+        for (const part of [screen.billClassifyMenu, screen.orderClassifyMenu, screen.homeWork])
+          part?.initData(billIcons)
+      })
+      .catch((failure: unknown) => log('获取单据类型失败: ', failure))
+
+/** Opens the travel platform's page for this user. */
+export const openTravelPage =
+  (kind: 'train' | 'flight' | 'hotel', title: string, screen: Pick<Screen, 'navigation'>): Thunk =>
+  () =>
+    ask(() => Api.getTravelUrl(undefined, kind), {
+      failed: Constants.No_net,
+      fault: Constants.No_net,
+      done: (uri) => uri && screen.navigation.navigate('NavWebView', { title, url: { uri } }),
+    })

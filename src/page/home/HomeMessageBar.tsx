@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/home'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import type { Navigation } from '@/screen/navigation'
+import { DateTool } from '@/service/DateTool'
+import type { NotifyMessage } from '@/service/endpoints/messageApi'
+import { HomeBlock } from './HomeBlock'
+import { OpenArrow } from './OpenArrow'
+
+interface HomeMessageBarProps {
+  data: NotifyMessage[]
+  navigation: Navigation
+}
+
+/** The user's newest messages; without any there is no strip. */
+export function HomeMessageBar({ data, navigation }: HomeMessageBarProps) {
+  if (data.length === 0) return <View style={styles.gap} />
+  return (
+    <HomeBlock style={styles.strip}>
+      <Picture name="home_icon_message" width={32} />
+      <View style={styles.messages}>
+        {data.map((item) => (
+          <PressArea key={item.id} style={styles.line} onPress={() => navigation.navigate('MessageDetail', { item })}>
+            <Text style={styles.text} numberOfLines={1}>
+              {` · ${item.content}`}
+            </Text>
+            <Text style={styles.time}>{` ${DateTool.getBeforeTime(item.createTime)}`}</Text>
+          </PressArea>
+        ))}
+      </View>
+      <OpenArrow label="全部消息" onPress={() => navigation.navigate('Message')} />
+    </HomeBlock>
+  )
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 5 },
+  strip: { flexDirection: 'row', alignItems: 'center', paddingLeft: 14, paddingVertical: 8 },
+  messages: { flex: 1, marginLeft: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', height: 26 },
+  text: { flexShrink: 1, fontSize: 13, color: '#444' },
+  time: { fontSize: 12, color: '#999' },
+})

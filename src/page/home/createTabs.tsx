@@ -1,0 +1,101 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useEffect, useState } from 'react'
+import type { ComponentType } from 'react'
+import { StyleSheet } from 'react-native'
+import { Picture } from '@/assets/tab'
+import { bold } from '@/component/fonts'
+import { Page } from '@/component/Page'
+import type { TabName } from '@/screen/navigation'
+import { Constants } from '@/service/Constants/Constants'
+import { deviceEvents } from '@/service/events'
+
+const looks = {
+  Home: { label: 'Fenva', icon: 'home' },
+  Approval: { label: '审批', icon: 'approval' },
+  Report: { label: '报表', icon: 'work' },
+  Work: { label: '工作', icon: 'work' },
+  Contacts: { label: '联系人', icon: 'contacts' },
+  Mine: { label: '我的', icon: 'mine' },
+} as const
+
+/** The pages of a tab bar in their order. `null` stands for a page that is not built yet. */
+type TabPages = Partial<Record<TabName, ComponentType | null>>
+
+/** Makes a page that holds others behind a bar of tabs. Each is created when its tab is first shown. */
+export function createTabs(pages: TabPages, tint: string): ComponentType {
+  const { Navigator, Screen } = createBottomTabNavigator()
+  const tabs = Object.entries(pages) as [TabName, ComponentType | null][]
+  const standIn = (tab: TabName) => () => <Page title={looks[tab].label} back={false} />
+  const screens = tabs.map(([tab, page]) => [tab, page ?? standIn(tab)] as const)
+
+  return function Tabs() {
+    const waiting = useWaitingApprovals()
+    return (
+      <Navigator
+        // The back key belongs to the stack that the tab bar lies on.
+        backBehavior="none"
+        screenOptions={{ ...options, tabBarActiveTintColor: tint }}
+        screenListeners={({ route }) => ({
+          // Heard before the switch: the page that is left tells the service where the user went.
+          tabPress: () => void (Constants.tabName = route.name),
+        })}
+      >
+        {screens.map(([tab, page]) => (
+          <Screen
+            key={tab}
+            name={tab}
+            component={page}
+            options={{
+              title: looks[tab].label,
+              tabBarIcon: ({ focused }) => (
+                <Picture
+                  name={`tab_${looks[tab].icon}_${focused ? 'sel' : 'unsel'}`}
+                  width={22}
+                  color={focused ? tint : undefined}
+                />
+              ),
+              tabBarBadge: tab === 'Approval' && waiting > 0 ? (waiting > 99 ? '99+' : waiting) : undefined,
+            }}
+          />
+        ))}
+      </Navigator>
+    )
+  }
+}
+
+/** How many approvals wait for the user, as far as this tab bar has heard. */
+function useWaitingApprovals() {
+  const [count, setCount] = useState(0)
+  useEffect(() => deviceEvents.listen('Notify_MineApproval_Count', setCount), [])
+  return count
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopColor: '#eceef3', backgroundColor: 'white' },
+  icon: { width: 22, height: 22 },
+  label: { marginBottom: 4, fontSize: 10 },
+  badge: {
+    ...bold,
+    top: -5,
+    end: -15,
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 0,
+    borderRadius: 10,
+    fontSize: 11,
+    lineHeight: 20,
+    color: 'white',
+    backgroundColor: '#ff3b30',
+  },
+})
+
+const options = {
+  headerShown: false,
+  tabBarStyle: styles.bar,
+  tabBarLabelPosition: 'below-icon',
+  tabBarLabelStyle: styles.label,
+  tabBarIconSize: 22,
+  tabBarIconStyle: styles.icon,
+  tabBarBadgeStyle: styles.badge,
+  tabBarInactiveTintColor: '#9E9E9E',
+} as const

@@ -1,0 +1,26 @@
+import { File, Paths } from 'expo-file-system'
+import { startActivityAsync } from 'expo-intent-launcher'
+import { Asset } from 'expo-media-library'
+import { shareAsync } from 'expo-sharing'
+import { pictureNameAt, safeFileName } from './fileName'
+import { operatingSystem } from './operatingSystem'
+
+/** Puts a picture into the album. Its address may hold the picture itself. */
+export async function savePicture(address: string) {
+  const file = new File(Paths.cache, pictureNameAt(address))
+  if (address.startsWith('data:')) file.write(address.slice(address.indexOf(',') + 1), { encoding: 'base64' })
+  else await File.downloadFileAsync(address, file, { idempotent: true })
+  await Asset.create(file.uri)
+  file.delete()
+}
+
+/** Downloads a file and opens it. */
+export async function downloadFile(address: string, name?: string) {
+  const file = new File(Paths.cache, safeFileName(name))
+  await File.downloadFileAsync(address, file, { idempotent: true })
+  if (operatingSystem() === 'ios') return shareAsync(file.uri)
+  const mayRead = 1
+  const view = { data: file.contentUri, type: file.type, flags: mayRead }
+  // Where no app opens such files, it can at least be kept or sent on.
+  await startActivityAsync('android.intent.action.VIEW', view).catch(() => shareAsync(file.uri))
+}
