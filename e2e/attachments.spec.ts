@@ -26,7 +26,7 @@ const handedBack = (page: Page) =>
 async function pick(page: Page, files: Parameters<Page['setInputFiles']>[1], row = '从相册中选取') {
   await page.getByLabel('添加图片').tap()
   const chooser = page.waitForEvent('filechooser')
-  await page.getByText(row).tap()
+  await page.getByRole('button', { name: row }).tap()
   await (await chooser).setFiles(files)
 }
 
@@ -86,7 +86,7 @@ test('an edit learns what was added and removed, also by the back key', async ({
   await page.keyboard.press('Escape')
 
   const calls = await handedBack(page)
-  const camera = expect.stringMatching(/^\w{5}\.png$/) as string
+  const camera = expect.stringMatching(/^\w{5}\.png$/) as unknown
   expect(calls).toMatchObject([[[{ response: { filename: camera } }], [{ filename: camera }], [{ id: 7 }]]])
   expect(calls[0][1]).toHaveLength(1)
 })

@@ -18,7 +18,11 @@ const demoFiles = {
 }
 export type DemoFile = keyof typeof demoFiles
 
-const publicFiles = ['avatar-1', 'avatar-2', 'avatar-3', 'avatar-4', 'logo-1', 'logo-2', 'logo-3', 'signature']
+const publicFiles = [
+  ...['avatar-1', 'avatar-2', 'avatar-3', 'avatar-4', 'logo-1', 'logo-2', 'logo-3', 'signature'],
+  ...['type-building', 'type-coins', 'type-helmet', 'type-luggage', 'type-package', 'type-receipt', 'type-shield'],
+  ...['type-transfer', 'type-wallet'],
+]
 
 export type Store = 'company' | 'public' | 'loan'
 

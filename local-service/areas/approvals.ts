@@ -7,7 +7,7 @@ import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, inPeriod, page, reads } from '../routes'
 import type { Answer, Run } from '../runs'
-import { checkAnswer, decide, isOpen, presentApprover, processOf, runOf, runs, stateOf, withdraw } from '../runs'
+import { checkAnswer, decide, presentApprover, processOf, runOf, runs, stateOf, withdraw } from '../runs'
 
 /** A run as the approval lists show it. */
 function row(run: Run) {

@@ -54,7 +54,7 @@ const own: [Kind, subject: string, State][] = [
   ['office', '会议室装修', 'TERMINATE'],
   ['purchasePlan', '三季度材料', 'AUDIT'],
   ['contractPlan', '防水专业分包', 'ACCEPT'],
-  ['expense', '通讯费', 'NO_NEED_AUDIT'],
+  ['office', '门禁卡办理', 'NO_NEED_AUDIT'],
   ['BOTH', '项目备用金调拨', 'AUDIT'],
   ['GAIN', '施工总承包进度款', 'SUCCESS'],
   ['claim', '钱塘江大桥北引桥加固工程现场检测设备维修及往返运输费用', 'TERMINATE'],

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react'
 import { screens as attachment } from '@/attachment/screens'
+import { screens as approval } from '@/page/approval/screens'
+import { screens as home } from '@/page/home/screens'
 import { screens as login } from '@/page/login/screens'
+import { screens as mine } from '@/page/mine/screens'
 import { screens as pickers } from '@/page/pickers/screens'
 import type { RouteName } from '@/screen/routeNames'
 
@@ -8,4 +11,4 @@ import type { RouteName } from '@/screen/routeNames'
 export type Screens = { [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
 
 /** The pages of all areas: each area names its own in `src/page/<area>/screens.ts` and is joined here. */
-export const screens: Screens = { ...attachment, ...pickers, ...login }
+export const screens: Screens = { ...approval, ...attachment, ...pickers, ...login, ...home, ...mine }

@@ -19,15 +19,10 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
 import TrainFront from 'lucide-react-native/icons/train-front'
 import Wallet from 'lucide-react-native/icons/wallet'
 import { Color } from '@/service/Color'
+import { appTile } from './drawings/AppTile'
 import { banner } from './drawings/Banner'
 import { arrow, toned } from './drawings/marks'
-import { tile } from './drawings/Tile'
 import { pictureTable } from './pictureTable'
-
-const blue = Color.themeColor
-const orange = '#f59a3e'
-const green = '#2fb98a'
-const violet = '#8a6cf0'
 
 const pictures = {
   // Top bar
@@ -38,17 +33,17 @@ const pictures = {
   home_blue_clip: toned(FolderClosed, '#fff', 1.6),
   home_blue_consumer: toned(Wallet, '#fff', 1.6),
   // Messages and reports
-  home_icon_message: tile(MessageSquareText, blue),
-  home_icon_paymented: tile(BanknoteArrowUp, blue),
-  home_icon_unpayment: tile(ClockArrowUp, orange),
-  home_icon_repayment: tile(BanknoteArrowDown, green),
-  home_icon_unrepayment: tile(ClockArrowDown, violet),
+  home_icon_message: appTile(MessageSquareText, 'blue'),
+  home_icon_paymented: appTile(BanknoteArrowUp, 'blue'),
+  home_icon_unpayment: appTile(ClockArrowUp, 'orange'),
+  home_icon_repayment: appTile(BanknoteArrowDown, 'green'),
+  home_icon_unrepayment: appTile(ClockArrowDown, 'violet'),
   // Travel and other services
-  home_icon_travel: toned(TrainFront, blue, 1.6),
-  home_icon_plane: toned(Plane, orange, 1.6),
-  home_icon_hotel: toned(BedDouble, green, 1.6),
-  home_icon_loan: tile(HandCoins, orange),
-  home_icon_buy: tile(ShoppingBag, blue),
+  home_icon_travel: toned(TrainFront, Color.themeColor, 1.6),
+  home_icon_plane: toned(Plane, '#f5862b', 1.6),
+  home_icon_hotel: toned(BedDouble, '#1ea97c', 1.6),
+  home_icon_loan: appTile(HandCoins, 'orange'),
+  home_icon_buy: appTile(ShoppingBag, 'blue'),
   // The strips of the banner
   banner_1: banner('发票拍照识别', '录入不用手打，自动查验真伪', ['#3d5eff', '#7d9bff'], ScanLine),
   banner_2: banner('报销移动办理', '随手提交，进度实时可见', ['#ff8a4c', '#ffb964'], ReceiptText),

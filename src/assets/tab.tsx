@@ -14,8 +14,8 @@ const person = 'M11 10.6a2.4 2.4 0 1 0 0-4.8 2.4 2.4 0 0 0 0 4.8Zm-4.4 5.2c.6-2 
 
 const shapes = {
   home: {
-    body: 'M3 10.3c0-.8.3-1.5.9-2l5.4-4.7a2.6 2.6 0 0 1 3.4 0l5.4 4.7c.6.5.9 1.2.9 2v6.2a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 3 16.5v-6.2Z',
-    sign: 'M7.8 13.4a4 4 0 0 0 6.4 0',
+    body: 'M2.8 10.1 9.6 4a2.1 2.1 0 0 1 2.8 0l6.8 6.1c.5.5.2 1.3-.5 1.3h-.9v5.1a2.5 2.5 0 0 1-2.5 2.5H6.7a2.5 2.5 0 0 1-2.5-2.5v-5.1h-.9c-.7 0-1-.8-.5-1.3Z',
+    sign: 'M8.3 14.2a3.8 3.8 0 0 0 5.4 0',
   },
   approval: {
     body: 'M6.3 2.8h9.4a2.3 2.3 0 0 1 2.3 2.3v11.8a2.3 2.3 0 0 1-2.3 2.3H6.3A2.3 2.3 0 0 1 4 16.9V5.1a2.3 2.3 0 0 1 2.3-2.3Z',
@@ -39,7 +39,7 @@ const line = { strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round'
 const icon = ({ body, sign, apart }: Shape, selected: boolean) =>
   function TabIcon({ color = selected ? Color.themeColor : '#9e9e9e', ...look }: Drawing) {
     return (
-      <Svg viewBox="0 0 22 22" fill="none" {...look}>
+      <Svg viewBox="1.5 1.5 19 19" fill="none" {...look}>
         <Path d={body} stroke={color} fill={selected ? color : 'none'} {...line} />
         <Path d={sign} stroke={selected && !apart ? '#fff' : color} {...line} />
       </Svg>

@@ -1,13 +1,12 @@
 import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { FoldPanel } from '@/component/FoldPanel'
-import { openRoute } from '@/screen/navigation'
-import { device } from '@/service/device'
 import type { PickedImage } from '@/service/endpoints/fileApi'
-import { Tool } from '@/service/Tool'
 import { FileFace } from './FileFace'
-import { fileKind, storedItems } from './files'
-import type { FileRecord, UploadItem } from './files'
+import { storedItems } from './files'
+import type { UploadItem } from './files'
+import { openDocument } from './openFile'
+import { ImageViewer } from './ImageViewer'
 import { UploadGrid } from './UploadGrid'
 import type { UploaderProps } from './UploadGrid'
 import { emptyList, place, setStored } from './uploadList'
@@ -45,19 +44,15 @@ export function AttachmentUploader({ ref, width, nameColor, onExpanded, ...form 
     selectFile,
     setFile: (stored) => change((now) => setStored(now, [stored].flat())),
   }))
-  const open = (file: FileRecord) => {
-    if (fileKind(file.fileType) === 'other') Tool.showToast('不支持该类型文件预览')
-    // Android shows no office file from a form.
-    else if (device.os === 'ios' || file.fileType === 'pdf') openRoute('DocumentFileViewer', { fileData: file })
-  }
   return (
     <FoldPanel title="附件" expanded width={width} nameColor={nameColor} onExpanded={onExpanded}>
       <UploadGrid
         {...form}
+        Viewer={ImageViewer}
         files={list.files}
         change={change}
         selectFile={selectFile}
-        open={open}
+        open={(file) => openDocument(file)}
         face={(file) => <FileFace file={file} size={45} />}
         pictureSize={45}
         space={20}

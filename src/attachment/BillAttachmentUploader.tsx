@@ -5,6 +5,7 @@ import { CollapsibleCard } from '@/component/CollapsibleCard'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import type { AttachmentUploaderHandle } from './AttachmentUploader'
+import { BillImageViewer } from './BillImageViewer'
 import { BillPrivateImage } from './BillPrivateImage'
 import { fileKind, storageKey, storedItems } from './files'
 import type { FileRecord, UploadItem } from './files'
@@ -79,6 +80,7 @@ export function BillAttachmentUploader({
     >
       <UploadGrid
         {...form}
+        Viewer={BillImageViewer}
         files={list.files}
         change={changeByUser}
         selectFile={selectFile}

@@ -5,7 +5,7 @@ import { fileKind, storageKey } from './files'
 import type { FileRecord } from './files'
 import { PrivateImage } from './PrivateImage'
 
-interface FileFaceProps {
+export interface FileFaceProps {
   file: FileRecord
   size: number
   Thumbnail?: ComponentType<{ resource: string; style?: StyleProp<ImageStyle> }>

@@ -1,46 +1,15 @@
-import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
-import { NetImage } from '@/component/NetImage'
-import { Popup } from '@/component/Popup'
-import type { PopupHandle } from '@/component/Popup'
-import { PressArea } from '@/component/PressArea'
 import { fileStore } from './fileStore'
-import { previewSize, storageKey } from './files'
-import type { UploadItem } from './files'
-import { dataAddress } from './PickedPicture'
+import { previewSize } from './files'
+import { PictureViewer } from './PictureViewer'
+import type { ImageViewerHandle } from './PictureViewer'
 
-export interface ImageViewerHandle {
-  /** Opens the viewer on one of the pictures. */
-  showViewer(items: UploadItem[], index: number): void
-  hideViewer(): void
-}
+export type { ImageViewerHandle }
 
-/** Shows a picture over the whole window; a tap closes it. */
-export function ImageViewer({ ref }: { ref?: Ref<ImageViewerHandle> }) {
-  const popup = useRef<PopupHandle>(null)
-  const [address, setAddress] = useState('')
-  const hide = () => popup.current?.hide()
-  const show = (shown: string) => {
-    setAddress(shown)
-    popup.current?.show()
-  }
-  useImperativeHandle(ref, () => ({
-    hideViewer: hide,
-    showViewer(items, index) {
-      const { base64, response } = items[index]
-      if (base64) return show(dataAddress(base64))
-      fileStore.company.address(storageKey(response), previewSize).then(
-        ({ data }) => show(data),
-        () => {},
-      )
-    },
-  }))
-  return (
-    <Popup ref={popup} place="centre" backdrop="black" backKeyCloses>
-      <PressArea style={StyleSheet.absoluteFill} aria-label="关闭图片" onPress={hide}>
-        <NetImage imageUrl={address} resizeMode="contain" style={StyleSheet.absoluteFill} />
-      </PressArea>
-    </Popup>
-  )
-}
+const addressOf = (key: string, size?: string) => fileStore.company.address(key, size).then(({ data }) => data)
+const previews = (keys: string[]) => Promise.all(keys.map((key) => addressOf(key, previewSize)))
+
+/** Shows the pictures of a record, first in the size of the screen. */
+export const ImageViewer = ({ ref }: { ref?: Ref<ImageViewerHandle> }) => (
+  <PictureViewer ref={ref} load={previews} loadFull={(key) => addressOf(key)} />
+)

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode, Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
 import type { PopupHandle } from '@/component/Popup'
@@ -9,8 +9,7 @@ import type { Attachment, PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import { fileKind, nameOf, picturesAt, storageKey } from './files'
 import type { FileRecord, UploadItem } from './files'
-import { ImageViewer } from './ImageViewer'
-import type { ImageViewerHandle } from './ImageViewer'
+import type { ImageViewerHandle } from './PictureViewer'
 import { PhotoPickerSheet } from './PhotoPickerSheet'
 import { PickedPicture } from './PickedPicture'
 import { cover, remove } from './uploadList'
@@ -34,6 +33,7 @@ interface UploadGridProps extends UploaderProps {
   files: readonly UploadItem[]
   change: (make: (list: UploadList) => UploadList) => void
   selectFile: (pictures: PickedImage[]) => void
+  Viewer: ComponentType<{ ref?: Ref<ImageViewerHandle> }>
   /** Shows a file that is no picture. */
   open: (file: FileRecord) => void
   /** Draws a file of which only the stored record is at hand. */
@@ -61,7 +61,7 @@ export function UploadGrid({
 }: UploadGridProps) {
   const picker = useRef<PopupHandle>(null)
   const viewer = useRef<ImageViewerHandle>(null)
-  const { maxCount, showSelectFileMenu = () => picker.current?.show(), fileDetail } = form
+  const { Viewer, maxCount, showSelectFileMenu = () => picker.current?.show(), fileDetail } = form
   const screenWidth = useWindowDimensions().width
   const usual = (screenWidth - 54) / 4
   const side = width ? (width - 30) / 4 : usual
@@ -115,7 +115,7 @@ export function UploadGrid({
         noMultiple={form.noMultiple ?? false}
         selectFile={(picked: PickedImage | PickedImage[]) => selectFile([picked].flat())}
       />
-      <ImageViewer ref={viewer} />
+      <Viewer ref={viewer} />
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import type { PickedImage, StoredFile } from '@/service/endpoints/fileApi'
+import type { Attachment, PickedImage, StoredFile } from '@/service/endpoints/fileApi'
 import type { FileRecord, UploadItem } from './files'
 
 /** A form hands its files over and gets them back when the user leaves the page. */
@@ -29,4 +29,8 @@ export interface AttachmentRoutes {
   EditUploadFile: EditUploadParams
   EidtContractUploadFile: EditUploadParams
   UploadFile: BatchUploadParams
+  DocumentFileViewer: { fileData: FileRecord }
+  DocumentFileList: { documents: Attachment[] }
+  OfficeWebView: { fileUrl?: string; fileName?: string }
+  AndroidOfficeFileDetail: undefined
 }

@@ -5,4 +5,8 @@ export const screens = {
   EditUploadFile: () => import('./uploadPages'),
   EidtContractUploadFile: () => import('./uploadPages'),
   UploadFile: () => import('./uploadPages'),
+  DocumentFileViewer: () => import('./DocumentFileViewer'),
+  DocumentFileList: () => import('./DocumentFileList'),
+  OfficeWebView: () => import('./OfficeWebView'),
+  AndroidOfficeFileDetail: () => import('./AndroidOfficeFileDetail'),
 }

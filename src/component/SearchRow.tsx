@@ -49,7 +49,7 @@ export function SearchRow({ placeholder, value, onChangeText, search, searchesOn
 }
 
 const styles = StyleSheet.create({
-  row: { height: 50, flexDirection: 'row', backgroundColor: 'white' },
+  row: { height: 50, flexDirection: 'row', marginBottom: 5, backgroundColor: 'white' },
   input: { flex: 1, paddingVertical: 0, paddingLeft: 15, fontSize: 14, color: '#333333' },
   button: { width: 45, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { Animated, Easing, Platform, StyleSheet } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
@@ -15,11 +16,12 @@ interface SlideSheetProps extends PopupRules {
   ref?: Ref<SlideSheetHandle>
   /** How far the sheet moves into its place: mostly its height. */
   travel: number
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A white sheet that slides up from the lower edge in 200 ms, over a backdrop that stands at once. */
-export function SlideSheet({ ref, travel, children, ...rules }: SlideSheetProps) {
+export function SlideSheet({ ref, travel, style, children, ...rules }: SlideSheetProps) {
   const popup = useRef<PopupHandle>(null)
   const phase = useRef<'hidden' | 'shown' | 'leaving'>('hidden')
   const [place] = useState(() => new Animated.Value(0))
@@ -53,7 +55,7 @@ export function SlideSheet({ ref, travel, children, ...rules }: SlideSheetProps)
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [travel, 0] })
   return (
     <Popup ref={popup} {...rules} still close={hide}>
-      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>{children}</Animated.View>
+      <Animated.View style={[styles.sheet, style, { transform: [{ translateY }] }]}>{children}</Animated.View>
     </Popup>
   )
 }

@@ -28,6 +28,8 @@ export const popupRules = {
   IconGridMenu: sheet,
   InvoiceEntrySelector: sheet,
   PhotoPickerSheet: sheet,
+  PictureViewer: { place: 'centre', backdrop: 'black', backKeyCloses: true },
+  PictureMenu: { ...sheet, backdrop: 'transparent' },
   WheelSheet: sheet,
   BoundedCalendarPicker: { place: 'bottom', backdrop: dark, backdropCloses: true },
   CalendarPicker: { place: 'bottom', backdrop: dark },

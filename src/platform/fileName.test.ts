@@ -14,7 +14,7 @@ test('a file name from other people stays in its folder and keeps its type', () 
 })
 
 test('a picture to save is named after its address, or by chance', () => {
-  expect(pictureNameAt('https://store.example/hengyu/%E7%8E%B0%E5%9C%BA.jpg?sign=a/b.c')).toBe('现场.jpg')
+  expect(pictureNameAt('https://store.example/hengyu/9f27.jpg?sign=a/b.c')).toBe('9f27.jpg')
   expect(pictureNameAt('https://store.example/9f27?sign=1')).toMatch(/^\w{5}\.png$/)
   expect(pictureNameAt('data:image/png;base64,AAAA/a.png')).toMatch(/^\w{5}\.png$/)
 })

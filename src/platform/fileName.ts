@@ -18,5 +18,5 @@ export function safeFileName(name: string | null | undefined): string {
 /** A name for a picture of which only the address is known. */
 export function pictureNameAt(address: string): string {
   const [, name] = /^https?:[^?#]*\/([^/?#]+\.\w+)(?:[?#]|$)/.exec(address) ?? []
-  return name ? safeFileName(decodeURIComponent(name)) : `${Tool.randomstring(5)}.png`
+  return name ? safeFileName(name) : `${Tool.randomstring(5)}.png`
 }

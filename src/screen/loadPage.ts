@@ -114,8 +114,11 @@ export function overtake(list: object) {
 
 type KeyOfStem<Stem> = { [Key in ListKey]: NamesOf<Key>[1] extends Stem ? Key : never }[ListKey]
 
-/** The list of the store whose load actions begin with the stem. */
-export function slicePage<Stem extends NamesOf<ListKey>[1]>(stem: Stem): PageTarget<RowOf<KeyOfStem<Stem>>> {
+/** The list of the store whose load actions begin with the stem; some remember the filters that they are asked with. */
+export function slicePage<Stem extends NamesOf<ListKey>[1]>(
+  stem: Stem,
+  filters?: object,
+): PageTarget<RowOf<KeyOfStem<Stem>>> {
   const all: readonly ListNames[] = Object.values(lists)
   const names = all.find((those) => those[1] === stem)!
   const [list, , , , { error = 'Error', emptiedByError = false } = {}] = names
@@ -128,7 +131,7 @@ export function slicePage<Stem extends NamesOf<ListKey>[1]>(stem: Stem): PageTar
     begin(isRefresh) {
       const asker = user()
       const isNewest = overtake(names)
-      write('Start', { isRefresh })
+      write('Start', { isRefresh, ...(filters && { filters }) })
       // What one user asked for must not reach the list of the next.
       return () => isNewest() && (asker === undefined || asker === user())
     },

@@ -1,9 +1,13 @@
 import type { AttachmentRoutes } from '@/attachment/routes'
+import type { HomeRoutes } from '@/page/home/routes'
+import type { ApprovalRoutes } from '@/page/approval/routes'
 import type { LoginRoutes } from '@/page/login/routes'
+import type { MineRoutes } from '@/page/mine/routes'
 import type { PickerRoutes } from '@/page/pickers/routes'
 
 /**
  * The parameters of every route, joined from the areas. Each area describes its own in
  * `src/page/<area>/routes.ts` and is named here once.
  */
-export interface RouteParams extends AttachmentRoutes, LoginRoutes, PickerRoutes {}
+export interface RouteParams
+  extends ApprovalRoutes, AttachmentRoutes, LoginRoutes, HomeRoutes, MineRoutes, PickerRoutes {}

@@ -1,5 +1,7 @@
 import type { RouteName } from '@/screen/routeNames'
+import type { AuditedDetail } from './endpoints/approvalApi'
 import type { GatewayCompany } from './endpoints/corpListApi'
+import type { WorkAppArrangement } from './workApps'
 
 /**
  * What each device event carries. Screens refresh one another through these events and never hold
@@ -23,7 +25,7 @@ export interface Events {
   Notify_Refresh_Avatar: string
   Notify_Refresh_Approval_List: unknown
   Notify_Refresh_Batch_Approval: boolean
-  Notify_Approval_Process: unknown
+  Notify_Approval_Process: AuditedDetail
   Notify_Refresh_Pay_List: unknown
   Notify_Refresh_Borrow_List: unknown
   Notify_Refresh_Receive_List: unknown
@@ -44,8 +46,9 @@ export interface Events {
   Notify_Refresh_ContactsList: unknown
   Notify_Refresh_ContactsDetail: unknown
   Notify_Refresh_EmployeeList: unknown
+  empApplyNumRequest: number
   Notify_Refresh_MinePage: unknown
-  Notify_Refresh_WorkPage_Drag: unknown
+  Notify_Refresh_WorkPage_Drag: WorkAppArrangement
   Notify_Modify_Check_Address: string
   Notify_Modify_Check_Billing: unknown
   Notify_Refresh_Invoice_List: unknown

@@ -1,38 +1,7 @@
 import { ActionTypes } from '@/service/ActionTypes'
+import type { FollowData } from '@/service/endpoints/userApi'
 import type { AppAction } from './actions'
 import { noteReset } from './pagedSlice'
-
-export interface FollowedContract {
-  id: number
-  name?: string
-  amount?: number
-  /** The approval state. */
-  status?: string
-  proj?: string
-  signDate?: number
-  planned?: number
-  occurred?: number
-  verified?: number
-  followed?: boolean
-}
-
-export interface FollowedProject {
-  id: number
-  name?: string
-  /** In units of 10,000 yuan; the other amounts are in yuan. */
-  cost?: number
-  paid?: number
-  gained?: number
-  payVerified?: number
-  gainVerified?: number
-  followed?: boolean
-}
-
-/** The contracts and projects that the user follows. */
-export interface FollowData {
-  contracts?: FollowedContract[]
-  projects?: FollowedProject[]
-}
 
 export interface FollowSlice {
   followData: FollowData | null

@@ -44,6 +44,8 @@ interface Differences {
   emptiedByError?: true
   /** Fields beside the list: the action that sets each, and where it starts. */
   counters?: { readonly [Action in ActionType]?: Fields }
+  /** Several pages and events load this list: it remembers the `filters` that it was last asked with. */
+  filtered?: true
   notedOnReset?: true
 }
 
@@ -66,11 +68,11 @@ const pick = (action: Fields, ...names: string[]) => Object.fromEntries(names.ma
 
 /** Makes the reducer of one paged list. */
 export function pagedSlice<State>([list, stem, footer, update, differences = {}]: ListNames) {
-  const { error = 'Error', emptiedByError, counters = {}, notedOnReset } = differences
-  const start: Fields = Object.assign({ [list]: [] }, newList, ...Object.values(counters))
+  const { error = 'Error', emptiedByError, counters = {}, filtered, notedOnReset } = differences
+  const start: Fields = Object.assign({ [list]: [] }, newList, filtered && { filters: {} }, ...Object.values(counters))
 
   const changes: Record<string, (action: Fields) => Fields> = {
-    [`${stem}Start`]: (action) => pick(action, 'isRefresh'),
+    [`${stem}Start`]: (action) => pick(action, 'isRefresh', ...(filtered && action.filters ? ['filters'] : [])),
     [`${stem}Suc`]: (action) => ({ ...pick(action, list, 'page', ...shown), ...answered }),
     [`${stem}${error}`]: (action) => ({
       ...pick(action, ...shown),

@@ -1,3 +1,4 @@
+import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 
@@ -8,6 +9,10 @@ import type { NotifyMessage } from '@/service/endpoints/messageApi'
  *   writeOffReducer: WriteOffRow
  */
 export interface RowTypes {
+  mineApplyReducer: ApprovalListRow
+  mineApprovalReducer: ApprovalListRow
+  mineCopyReducer: ApprovalListRow
+  mineHistoryReducer: ApprovalListRow
   companyApplyReducer: JoinApplication
   messageReducer: NotifyMessage
 }
@@ -21,9 +26,17 @@ export interface MessageCounts {
   sub: { title: string; count: number }[]
 }
 
+interface Filtered {
+  /** What the list was last asked with. Its next page and what reloads it from outside use them too. */
+  filters: ApprovalFilters
+}
+
 /** What a few lists carry beside their rows. */
 interface Counters {
-  mineApprovalReducer: { mineApprovalCount: number }
+  mineApplyReducer: Filtered
+  mineApprovalReducer: Filtered & { mineApprovalCount: number }
+  mineCopyReducer: Filtered
+  mineHistoryReducer: Filtered
   messageReducer: { unreadCount: number; messageCounts: MessageCounts | null }
   shopProductListReducer: { cartProductCount: number }
   employeeListReducer: { empApplyNum: number }

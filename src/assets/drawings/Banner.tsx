@@ -15,7 +15,7 @@ export const banner = (title: string, line: string, shades: [from: string, to: s
           <Rect width={700} height={80} fill={fill} />
           <Circle cx={300} cy={92} r={76} fill="#fff" opacity={0.08} />
           <Circle cx={250} cy={-26} r={62} fill="#fff" opacity={0.08} />
-          <Path d="M0 66c44-18 76 8 124 2s64-26 108-18v30H0Z" fill="#fff" opacity={0.06} />
+          <Path d="M0 68c44-20 82 6 134 0s92-30 217-14v26H0Z" fill="#fff" opacity={0.06} />
           <Text x={18} y={36} fontSize={18} fontWeight="bold" fill="#fff">
             {title}
           </Text>

@@ -13,8 +13,8 @@ export function LoginHead(look: Drawing) {
     <Svg viewBox="0 0 375 330" preserveAspectRatio="xMidYMax meet" fill="none" {...look}>
       {skyShade}
       {barShade}
-      <Path d="M-900-300h2175v586h-700c-120 40-200 10-300 2-110-9-190 40-475 6h-700V-300Z" fill="#e4eaff" />
-      <Path d="M-900-300h2175v566h-700c-110 38-196 12-296 4-112-9-196 34-479 4h-700V-300Z" fill={skyFill} />
+      <Path d="M-900-300h2175v586h-700c-90 0-200 16-300 2-104-15-250 20-475 6h-700V-300Z" fill="#e4eaff" />
+      <Path d="M-900-300h2175v566h-700c-90 0-200 16-296 4-112-14-250 22-479 4h-700V-300Z" fill={skyFill} />
       <G fill="#fff">
         <Circle cx={318} cy={48} r={110} opacity={0.06} />
         <Circle cx={318} cy={48} r={66} opacity={0.07} />

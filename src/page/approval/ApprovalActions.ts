@@ -1,7 +1,16 @@
+import { ask, reading } from '@/screen/ask'
+import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { ApprovalListRow, Decision } from '@/service/endpoints/approvalApi'
 import { deviceEvents } from '@/service/events'
+import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import { getMineHistoryList } from './ApprovalHistoryActions'
+import { approvalPages, loadAgain } from './approvalPages'
+import type { ApprovalListLoad } from './approvalPages'
 
 /** Counts what waits for the user's approval. A failure leaves the old count. */
 export const getMineApprovalCount = (): Thunk => (dispatch) =>
@@ -14,3 +23,100 @@ export const getMineApprovalCount = (): Thunk => (dispatch) =>
     },
     () => {},
   )
+
+const unticked = (rows: ApprovalListRow[]) => rows.map((row) => ({ ...row, selected: false }))
+
+/** "我的审批": what waits for the user's decision. Every load unticks all rows. */
+export const geMineApprovalList: ApprovalListLoad =
+  (page, held, ...filters) =>
+  (dispatch) => {
+    const load = approvalPages(Api.mineApproval, 'GetMineApprovalList', {
+      noList: { text: Constants.No_net, icon: 'no_net', reload: true },
+      take: unticked,
+      then(rows) {
+        void dispatch(getMineApprovalCount())
+        deviceEvents.emit('Notify_Refresh_Batch_Approval', rows.length > 0)
+      },
+      otherwise: () => deviceEvents.emit('Notify_Refresh_Batch_Approval', false),
+    })
+    return dispatch(load(page, unticked(held), ...filters))
+  }
+
+export const setMineApprovalListFooter = (showFoot: FootState) => ({
+  type: ActionTypes.SetMineApprovalListFooter,
+  showFoot,
+})
+
+/** An answer that never came leaves the user in doubt: it is never passed over in silence. */
+export const deciding = { failed: Constants.Net_Err, timedOut: reading.timedOut }
+
+type Leaver = Pick<Screen, 'navigation' | 'later'>
+const goBackSoon = (screen: Leaver) => screen.later(200, () => screen.navigation.goBack())
+
+/** Takes back what the user has filed. */
+export const progressCancel =
+  (runId: number, screen: Leaver & { params?: { refreshApprovalDetail?: () => void } }): Thunk =>
+  () =>
+    ask(() => Api.progressCancel(undefined, `${runId}/withdraw`), {
+      ...deciding,
+      done() {
+        Tool.showToast('已撤回')
+        screen.params?.refreshApprovalDetail?.()
+        deviceEvents.emit('Notify_Refresh_Approval_List')
+        deviceEvents.emit('Notify_Refresh_Purchase_Pay_List')
+        deviceEvents.emit('Notify_Refresh_Business_Pay_List')
+        goBackSoon(screen)
+      },
+    })
+
+export interface UrgeParts {
+  remindAlert?: { show(phone?: string): void }
+  compareView?: { setLastRemindTime(time: number): void }
+}
+
+/** Reminds the approver at whom the run stands. */
+export const progressRemind =
+  (runId: number, screen: UrgeParts): Thunk =>
+  () =>
+    ask(() => Api.progressRemind(undefined, `${runId}/remind`), {
+      ...deciding,
+      done(phone) {
+        screen.remindAlert?.show(phone ?? undefined)
+        screen.compareView?.setLastRemindTime(Date.now())
+      },
+    })
+
+/** Agrees, rejects or ends a run. */
+export const progressHandle =
+  (audit: Decision, auditResult: string, processId: number, signUri: string, screen: Leaver): Thunk =>
+  (dispatch) =>
+    ask(() => Api.progressHandle({ audit, auditResult, processId, signUri }), {
+      ...deciding,
+      done() {
+        Tool.showToast('操作成功')
+        deviceEvents.emit('Notify_Refresh_Approval_List')
+        void dispatch(getMineApprovalCount())
+        goBackSoon(screen)
+        setTimeout(() => dispatch(loadAgain('mineHistoryReducer', getMineHistoryList)), 500)
+      },
+    })
+
+interface BatchScreen {
+  setState(patch: { selectArray: [] }): void
+  /** Turns the choosing of several rows on and off. */
+  batchApproval(): void
+}
+
+/** Decides several runs alike. */
+export const progressBatchHandle =
+  (audit: Decision, auditResult: string, processIds: number[], signUri: string, screen: BatchScreen): Thunk =>
+  () =>
+    ask(() => Api.progressBatchHandle({ audit, auditResult, processIds, signUri }), {
+      ...deciding,
+      done() {
+        Tool.showToast('操作成功')
+        screen.setState({ selectArray: [] })
+        screen.batchApproval()
+        deviceEvents.emit('Notify_Refresh_Approval_List')
+      },
+    })

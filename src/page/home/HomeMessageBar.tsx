@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   messages: { flex: 1, marginLeft: 6 },
   line: { flexDirection: 'row', alignItems: 'center', height: 26 },
   text: { flexShrink: 1, fontSize: 13, color: '#444' },
-  time: { fontSize: 12, color: '#999' },
+  time: { flexShrink: 0, fontSize: 12, color: '#999' },
 })

@@ -1,29 +1,47 @@
+import { useRoute } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
+import { useRef } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Picture } from '@/assets/home'
 import { bold } from '@/component/fonts'
+import type { PopupHandle } from '@/component/Popup'
 import { PressArea } from '@/component/PressArea'
 import { Text } from '@/component/Text'
+import { InvoicePhoto } from '@/page/invoice/InvoicePhoto'
+import { readInvoices } from '@/page/invoice/recognition'
 import { getJoinedCompanyList } from '@/page/login/CompanyActions'
+import { checkFolderReceiptBatch } from '@/page/receipt/InvoiceFolderActions'
 import type { Navigation } from '@/screen/navigation'
 import { useUser } from '@/screen/useUser'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
+import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { Dispatch } from '@/store/createAppStore'
 import { Shortcut } from './Shortcut'
+
+/** The colour in which the bar ends below. */
+export const bandEnd = '#5b7bff'
 
 /** The company with the way into another one, and the tools for invoices. */
 export function HomeTopBar({ navigation }: { navigation: Navigation }) {
   const { corp, phone = '' } = useUser()
   const dispatch = useDispatch<Dispatch>()
+  const route = useRoute()
+  const photo = useRef<PopupHandle>(null)
+  const check = (invoices: ReceiptData[]) =>
+    dispatch(checkFolderReceiptBatch(invoices, route.name, false, Constants.Invoice_Source_DISTINGUISH, { navigation }))
   const tools = [
-    ['查发票', 'home_blue_search', () => {}],
+    ['查发票', 'home_blue_search', () => photo.current?.show()],
     ['去开票', 'home_blue_invoice', () => navigation.navigate('InvoiceInfoList')],
     ['发票夹', 'home_blue_clip', () => navigation.navigate('MineReceipt')],
     ['消费记录', 'home_blue_consumer', () => navigation.navigate('AccountBook', { notFromCreateOrder: true })],
   ] as const
   return (
-    <LinearGradient colors={['#3d5eff', '#5878ff']} style={[styles.band, { paddingTop: Constants.statusBarHeight }]}>
+    <LinearGradient
+      colors={[Color.themeColor, bandEnd]}
+      style={[styles.band, { paddingTop: Constants.statusBarHeight }]}
+    >
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.row}>
         <PressArea
@@ -45,6 +63,7 @@ export function HomeTopBar({ navigation }: { navigation: Navigation }) {
           <Shortcut key={label} label={label} picture={picture} colour="white" onPress={open} />
         ))}
       </View>
+      <InvoicePhoto ref={photo} read={readInvoices} recognised={check} />
     </LinearGradient>
   )
 }

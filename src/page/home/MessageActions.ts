@@ -30,13 +30,15 @@ const intoMessageData =
 export const getHomeMessage = intoMessageData(() => Api.getHomeMessage())
 export const getMessageNewest = intoMessageData(() => Api.getMessageNewest())
 
-const messages = <Row>(page: number, held: Row[], screen: ListScreen<Row, 'messageList'>) => {
-  const none = { text: '暂无数据' }
-  return {
-    ...{ page, held, into: ownPage(screen, 'messageList') },
-    ...{ failure: 'drops', empty: none, noList: { ...none, drops: true } },
-  } as const
-}
+const none = { text: '暂无数据' }
+const messages = <Row>(page: number, held: Row[], screen: ListScreen<Row, 'messageList'>) => ({
+  page,
+  held,
+  into: ownPage(screen, 'messageList'),
+  failure: 'drops' as const,
+  empty: none,
+  noList: { ...none, drops: true },
+})
 
 /** One page of the messages of a group. */
 export const getMessageList =

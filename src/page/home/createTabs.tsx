@@ -71,16 +71,18 @@ function useWaitingApprovals() {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderTopColor: '#eceef3', backgroundColor: 'white' },
+  bar: { borderColor: '#eceef3', backgroundColor: 'white' },
   icon: { width: 22, height: 22 },
-  label: { marginBottom: 4, fontSize: 10 },
+  label: { marginBottom: 4, fontSize: 10, lineHeight: 13 },
   badge: {
     ...bold,
     top: -5,
-    end: -15,
+    start: 17,
+    end: 'auto',
     minWidth: 20,
+    maxWidth: 40,
     height: 20,
-    paddingHorizontal: 0,
+    paddingHorizontal: 3,
     borderRadius: 10,
     fontSize: 11,
     lineHeight: 20,

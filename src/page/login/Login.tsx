@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, useWindowDimensions } from 'react-native'
 import { Picture } from '@/assets/company'
 import { bold, medium } from '@/component/fonts'
 import { Text, TextInput } from '@/component/Text'
@@ -41,7 +41,7 @@ export function Login() {
     if (complete) void screen.dispatch(loginWithPassword(account, password, company.code, screen))
   }
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Picture name="login_left_top" width={220} height={180} style={styles.top} />
       <Picture name="login_bottom" width={width} height={110} style={styles.foot} />
@@ -55,6 +55,7 @@ export function Login() {
           onBlur={() => passwordInput.current?.focus()}
           keyboardType="number-pad"
           maxLength={11}
+          autoComplete="off"
           placeholder="输入账号"
           placeholderTextColor={hint}
           style={styles.input}
@@ -64,6 +65,7 @@ export function Login() {
           value={password}
           onChangeText={(password) => screen.setState({ password })}
           secureTextEntry
+          autoComplete="off"
           placeholder="请输入密码"
           placeholderTextColor={hint}
           onSubmitEditing={login}
@@ -74,7 +76,7 @@ export function Login() {
           登录出现问题？<Text style={styles.link}>点击这里</Text>
         </Text>
       </ScrollView>
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 

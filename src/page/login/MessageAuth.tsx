@@ -31,6 +31,7 @@ export function MessageAuth() {
             value={code}
             onChangeText={(code) => screen.setState({ code })}
             keyboardType="phone-pad"
+            autoComplete="one-time-code"
             placeholder="请输入验证码"
             style={styles.input}
           />

@@ -1,4 +1,12 @@
-import { Pressable, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import { Picture } from '@/assets/company'
 import { CommitInput } from '@/component/CommitInput'
 import { endEditing } from '@/component/editing'
@@ -44,7 +52,7 @@ export function SelectCompany() {
     screen.setState({ chosen, found: [] })
   }
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={StyleSheet.absoluteFill}>
         <Picture name="select_company_bg" width={width} height={height} />
@@ -91,7 +99,7 @@ export function SelectCompany() {
           </Pressable>
         ))}
       </ScrollView>
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 

@@ -9,6 +9,7 @@ import { AttachmentSamples } from './samples/AttachmentSamples'
 import { BarSamples } from './samples/BarSamples'
 import { ChoiceSamples } from './samples/ChoiceSamples'
 import { InputSamples } from './samples/InputSamples'
+import { LookupSamples } from './samples/LookupSamples'
 import { NoticeSamples } from './samples/NoticeSamples'
 import { PickerSamples } from './samples/PickerSamples'
 import { PictureSamples } from './samples/PictureSamples'
@@ -32,6 +33,7 @@ export function TestComponent() {
       <Sample title="选择器">
         <PickerSamples />
       </Sample>
+      <LookupSamples />
       <ChoiceSamples />
       <NoticeSamples />
       <PictureSamples />

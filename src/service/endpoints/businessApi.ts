@@ -1,4 +1,5 @@
 import { get, post, put, remove } from '../endpoint'
+import type { AuditedDetail } from './approvalApi'
 
 /** What money is paid for. */
 export interface FeeLabel {
@@ -11,10 +12,44 @@ export interface FeeLabelGroup {
   data: FeeLabel[] | null
 }
 
+/** Money that somebody asks the company for. */
+export interface BusinessPayment {
+  id: number
+  /** "borrow", "expense" or "drawmoney". */
+  label?: string
+  /** The name of the fee label. */
+  title?: string
+  amount?: number
+  creator?: string
+  creatorId?: number
+  createTime?: number
+  /** The day of repayment, of the expense or of the payment. */
+  day?: number | null
+  proj?: string
+  contr?: string
+  contrPlan?: string
+  /** Has to be written off against invoices later. */
+  verifiable?: boolean
+  verifiedAmount?: number
+  /** The payee's name. */
+  client?: string
+  tradeType?: string
+  payeeAccount?: string
+  payeeBank?: string
+  payeeBranch?: string
+  remark?: string
+}
+
+export interface BusinessPayDetailData extends AuditedDetail {
+  dealing: BusinessPayment
+  /** The shop orders that it pays. */
+  mallDetails?: { id: number; total: number }[] | null
+}
+
 /** Business payments and receipts, purchase payments, contract payments and receipts. */
 export const businessApi = {
   reasonList: get('/v1/scattered/label/deal'),
-  businessReason: get('/v1/scattered/label/deal'),
+  businessReason: get<string[] | null>('/v1/scattered/label/deal'),
   businessFeeLabel: get<FeeLabelGroup[] | null>('/v1/scattered/fee/label'),
   getBusinessContract: get('/v1/scattered/contract'),
   getBusinessContractPlan: get('/v1/scattered/contract/'), // id + /plan
@@ -27,7 +62,7 @@ export const businessApi = {
   businessPayDetail: get('/v1/scattered/'), // id
   businessGainList: get('/v1/scattered/gain'),
   getBusinessGainUrl: get('/v1/scattered/gain/'), // id
-  businessApproval: get('/v1/scattered/'), // id + /audit or /audit/v2
+  businessApproval: get<BusinessPayDetailData>('/v1/scattered/'), // id + /audit or /audit/v2
   createBusinessGain: post('/v1/scattered/gain'),
   createBusinessGainOnline: post('/v1/scattered/gain/verifi/online'),
   createBusinessGainManual: post('/v1/scattered/gain/verifi/manual'),
@@ -36,7 +71,7 @@ export const businessApi = {
   deletePurchasePay: remove('/v1/purchase/'), // id
   modifyPurchasePay: put('/v1/purchase/v2'),
   purchasePayDetail: get('/v1/purchase/'),
-  purchaseApprovalDetail: get('/v1/purchase/'), // id + /audit
+  purchaseApprovalDetail: get<AuditedDetail>('/v1/purchase/'), // id + /audit
   contractPayList: get('/v1/contract/pay'),
   contractPayDetail: get('/v1/contract/balance/'), // id + /auditv3
   contractGainList: get('/v1/contract/gain'),

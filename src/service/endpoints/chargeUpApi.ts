@@ -1,4 +1,5 @@
 import { get, post, put } from '../endpoint'
+import type { AuditedDetail } from './approvalApi'
 
 /** Charge-up bills. */
 export const chargeUpApi = {
@@ -8,7 +9,7 @@ export const chargeUpApi = {
   checkBilling: get('/v1/charge/up/fee/standard/check'),
   getWorkTeam: get('/v1/charge/up/workteams'),
   createBilling: post('/v1/charge/up/veri'),
-  getBillingDetail: get('/v1/charge/up/'), // id + /audit
+  getBillingDetail: get<AuditedDetail>('/v1/charge/up/'), // id + /audit
   modifyBilling: put('/v1/charge/up/v2'),
   getProduceBillingOrder: post('/v1/charge/up/order'), // ?id= + id
 }

@@ -1,4 +1,5 @@
 import { get, post, put, remove } from '../endpoint'
+import type { AuditedDetail } from './approvalApi'
 
 export interface Contract {
   id: number
@@ -23,8 +24,8 @@ export const contractApi = {
   getContractList: get('/v1/contract/progress/page'),
   getContractListWithLabel: get('/v1/contract/page/common'),
   getContractDetail: get('/v1/contract/'),
-  getContractApprovalDetail: get('/v1/contract/'), // id + /audit
-  getContractPayApprovalDetail: get('/v1/contract/balance/'), // id + /auditv3
+  getContractApprovalDetail: get<AuditedDetail>('/v1/contract/'), // id + /audit
+  getContractPayApprovalDetail: get<AuditedDetail>('/v1/contract/balance/'), // id + /auditv3
   getContractPlan: get<ContractPlan[] | null>('/v1/contract/'), // id + /plan
   getContractPlanUserInfo: get('/v1/scattered/contr'),
   followContract: post('/v1/contract/'), // id + /follow

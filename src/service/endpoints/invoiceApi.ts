@@ -1,4 +1,60 @@
 import { get, post, put } from '../endpoint'
+import type { InvoiceProduct } from '../receiptItem'
+import type { Attachment, StoredFile } from './fileApi'
+
+type Amount = number | string | null
+
+/** An invoice of the receipt folder and of the company's invoice lists. Times are milliseconds since the epoch. */
+export interface ReceiptData {
+  id?: number
+  type?: string
+  property?: string
+  source?: string
+  invoiceStatus?: string
+  abandoned?: boolean
+  number?: string
+  code?: string
+  checkCode?: string
+  billDate?: number | ''
+  amount?: Amount
+  total?: Amount
+  taxRate?: Amount
+  taxAmount?: Amount
+  buyer?: string
+  buyerTin?: string
+  /** Address and phone. */
+  buyerExtra?: string
+  /** Bank and account. */
+  buyerAccount?: string
+  seller?: string
+  sellerTin?: string
+  sellerExtra?: string
+  sellerAccount?: string
+  items?: InvoiceProduct[]
+  documents?: Attachment[]
+  person?: string
+  shiftNo?: string
+  seatRank?: string
+  fromAddr?: string
+  toAddr?: string
+  remark?: string
+  deducted?: unknown
+  authenticity?: unknown
+  /** What the authenticity check said. */
+  authenticTip?: string
+  /** Why the invoice can't be used. */
+  validMsg?: string
+  /** Read from a photo. */
+  indetify?: boolean
+  /** Ticked in a list. */
+  check?: boolean
+}
+
+/** An invoice read from a photo, with the photo as the service keeps it. */
+export interface RecognizedInvoice {
+  invoice: ReceiptData
+  resource: StoredFile
+}
 
 /** The receipt folder, company invoices, and applications for invoices. */
 export const invoiceApi = {
@@ -8,7 +64,7 @@ export const invoiceApi = {
   checkInvoiceSimple: post('/v1/invoice/corp/valid/simple'),
   getMineReceiptList: get('/v1/invoice/page'),
   getMineReceiptSearch: get('/v1/invoice/page/param'),
-  checkFolderReceiptBatch: post('/v1/invoice/valid/batch'),
+  checkFolderReceiptBatch: post<ReceiptData[] | null, object[]>('/v1/invoice/valid/batch'),
   checkFolderReceipt: post('/v1/invoice/valid/simple'),
   checkReallyInvoiceBatch: post('/ocr/ver/invoice/batch/v2'),
   checkReallyInvoiceSimple: post('/ocr/ver/invoice/v2'),

@@ -1,4 +1,13 @@
 import { get, post, put } from '../endpoint'
+import type { AuditedDetail } from './approvalApi'
+import type { ReceiptItem } from '../receiptItem'
+import type { RecognizedInvoice } from './invoiceApi'
+
+/** One picture, in base64. */
+export interface Photo {
+  base64: string
+  document: true
+}
 
 /** Company invoices that go through an approval, photo recognition and the authenticity check. */
 export const receiptApi = {
@@ -6,12 +15,12 @@ export const receiptApi = {
   editReceiptInvoice: put('/v1/receipt/v3'),
   getInvoiceList: get('/v1/receipt/page/emp'),
   invoiceDetail: get('/v1/receipt/corp/'),
-  invoiceApprovalDetail: get('/v1/receipt/'), // id + /audit
+  invoiceApprovalDetail: get<AuditedDetail>('/v1/receipt/'), // id + /audit
   getHasInvoiceList: get('/v1/receipt/exists'),
   checkInvoice: post('/ocr/ver/invoice/batch'),
   identifyInvoice: post('/ocr/vat'),
-  multipleBillIndetify: post('/ocr/finance'),
+  multipleBillIndetify: post<ReceiptItem[] | null, Photo>('/ocr/finance'),
   invoiceAuthed: post('/v1/receipt/auth'),
   getAuthedObject: get('/v1/receipt/'), // id + /auth
-  multipleNewBillIndetify: post('/ocr/finance/v2'),
+  multipleNewBillIndetify: post<RecognizedInvoice[] | null, Photo>('/ocr/finance/v2'),
 }

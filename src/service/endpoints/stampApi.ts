@@ -1,4 +1,5 @@
 import { get, post, put, remove } from '../endpoint'
+import type { AuditedDetail } from './approvalApi'
 
 /** Seal requests. */
 export const stampApi = {
@@ -8,5 +9,5 @@ export const stampApi = {
   stampDetail: get('/v1/stamp/'),
   modifyStampApply: put('/v1/stamp/v2'),
   deleteStampApply: remove('/v1/stamp/'), // id
-  stampApprovalDetail: get('/v1/stamp/'), // id + /audit
+  stampApprovalDetail: get<AuditedDetail>('/v1/stamp/'), // id + /audit
 }

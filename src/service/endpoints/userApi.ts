@@ -14,6 +14,38 @@ export interface NoDisturb {
   endTime: string
 }
 
+export interface FollowedContract {
+  id: number
+  name?: string
+  amount?: number
+  /** The approval state. */
+  status?: string
+  proj?: string
+  signDate?: number
+  planned?: number
+  occurred?: number
+  verified?: number
+  followed?: boolean
+}
+
+export interface FollowedProject {
+  id: number
+  name?: string
+  /** In units of 10,000 yuan; the other amounts are in yuan. */
+  cost?: number
+  paid?: number
+  gained?: number
+  payVerified?: number
+  gainVerified?: number
+  followed?: boolean
+}
+
+/** The contracts and projects that the user follows. */
+export interface FollowData {
+  contracts?: FollowedContract[]
+  projects?: FollowedProject[]
+}
+
 /** The visitor account and company-code logins, the profile, pay password, payment accounts and employees. */
 export const userApi = {
   touristAccount: get('/gateway/m/cfg/visitor'),
@@ -28,7 +60,7 @@ export const userApi = {
   updateQQ: put('/v1/personal/qq', 'query'),
   updateWechat: put('/v1/personal/wechat', 'query'),
   modifyPassword: put('/v1/personal/password'),
-  getFollowData: get('/v1/personal/follow'),
+  getFollowData: get<FollowData | null>('/v1/personal/follow'),
   getNoDisturb: get<NoDisturb | null>('/v1/personal/setting/nodisturb'),
   setNoDisturb: post('/v1/personal/setting/nodisturb'),
   userTrace: post('/v1/trace/visit'),
@@ -46,7 +78,7 @@ export const userApi = {
   getEmployeeDetail: get('/v1/employee/'), // id
   removeEmployee: put('/v1/employee/'), // id + /remove?flag= + true or false
   getEmployeeAppliedList: get('/v1/employee/apply/page'),
-  getEmpApplyNum: get('/v1/employee/num'),
+  getEmpApplyNum: get<number | null>('/v1/employee/num'),
   denyEmpApply: put('/v1/employee/apply/deny'), // ?id= + employee id + &reason= + reason text
   hidePersonInfo: put('/v1/personal/hide'),
 }

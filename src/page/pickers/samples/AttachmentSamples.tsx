@@ -1,4 +1,6 @@
+import { AttachmentGrid } from '@/attachment/AttachmentGrid'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
+import { BillAttachmentGrid } from '@/attachment/BillAttachmentGrid'
 import { BillAttachmentUploader } from '@/attachment/BillAttachmentUploader'
 import { Sample } from './Sample'
 
@@ -13,5 +15,8 @@ export const AttachmentSamples = () => (
   <Sample title="附件">
     <AttachmentUploader documents={documents} maxCount={8} />
     <BillAttachmentUploader title="附件 (5/50)" documents={documents} maxCount={8} />
+    <AttachmentGrid expanded documents={documents} />
+    <BillAttachmentGrid expanded title="企业附件" documents={documents} />
+    <AttachmentGrid documents={[]} />
   </Sample>
 )

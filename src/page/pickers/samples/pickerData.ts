@@ -42,3 +42,13 @@ export const plans = [
   { id: 2, title: '进度款（主体结构封顶后十五个工作日内支付）', amount: 860000 },
   { id: 3, title: '质保金', amount: 50000 },
 ]
+
+export const organization = [
+  {
+    ...{ id: 1, name: '恒宇建设' },
+    children: [
+      { id: 2, name: '工程部', check: true, children: named('第一项目部', '第二项目部') },
+      { id: 3, name: '财务部' },
+    ],
+  },
+]

@@ -1,0 +1,39 @@
+import type { Call } from '../caller'
+import type { Message } from '../data/messages'
+import { groups, messages } from '../data/messages'
+import type { Area } from '../routes'
+import { answers, details, page, reads } from '../routes'
+
+const own = ({ company, user }: Call) => messages.rows(company).filter(({ empId }) => empId === user.id)
+
+/** A kind of messages with its newest one, where there is any. */
+const group = (category: Message['category'], rows: Message[]) => {
+  const newest = rows.find((message) => message.category === category)
+  return {
+    ...{ title: category, categoryDid: groups.indexOf(category) + 1 },
+    ...(newest && { empNotify: { createTime: newest.createTime, content: newest.content } }),
+  }
+}
+
+export const messageCentre: Area = {
+  name: 'messages',
+  routes: [
+    reads('/v1/personal/home/notify', (call) => own(call).slice(0, 2)),
+    reads('/v1/notify', (call) => {
+      const category = groups[Number(call.query.categoryDid) - 1]
+      const rows = own(call)
+      return page(category ? rows.filter((message) => message.category === category) : rows, call.query)
+    }),
+    reads('/v1/notify/newest', (call) => {
+      const rows = own(call)
+      return rows[0] && group(rows[0].category, rows)
+    }),
+    reads('/v1/notify/group', (call) => groups.map((category) => group(category, own(call)))),
+    reads('/v1/notify/unread', (call) => own(call).filter(({ viewed }) => !viewed).length),
+    details('/v1/notify/:id', messages, (message) => Object.assign(message, { viewed: true })),
+    answers('POST', '/v1/notify/trash', (call: Call<number[]>) => {
+      const chosen = own(call).filter(({ id }) => call.body.includes(id))
+      for (const { id } of chosen) messages.remove(call.company, id)
+    }),
+  ],
+}

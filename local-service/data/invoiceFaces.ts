@@ -1,0 +1,39 @@
+import type { Company } from '../companies'
+import { daysAgo } from '../demo'
+
+/** What can be read on the photo of an invoice. */
+export type InvoiceFace = ReturnType<typeof invoiceFaces>[number]
+
+/** Sample invoices that photos are taken for, one of each common kind. */
+export const invoiceFaces = ({ fullName }: Company) => {
+  const buyer = { buyer: fullName, buyerTin: '91330106MA2B1K3X4T' }
+  return [
+    {
+      ...{ type: 'DEDICATED', code: '3300231130', number: '08154627', checkCode: '68254117903526481075' },
+      ...{ billDate: daysAgo(6, '00:00'), amount: 10_000, taxRate: 0.13, taxAmount: 1300, total: 11_300, ...buyer },
+      ...{ seller: '杭州正元建材有限公司', sellerTin: '91330104MA27X1P57U', property: 'IN' },
+      sellerExtra: '杭州市上城区秋涛北路72号 0571-86021188',
+      sellerAccount: '中国工商银行杭州秋涛支行 1202020109900123456',
+      items: [
+        {
+          ...{ name: '*水泥*P.O42.5水泥', spec: '散装', unit: '吨', quantity: 25, price: 400 },
+          ...{ totalPrice: 10_000, taxRate: 0.13, taxPrice: 1300 },
+        },
+      ],
+    },
+    {
+      ...{ type: 'TRAIN', number: 'Z65K018842', billDate: daysAgo(3, '00:00'), total: 73, property: 'IN' },
+      ...{ person: '周子昂', shiftNo: 'G7328', seatRank: '二等座', fromAddr: '杭州东', toAddr: '上海虹桥' },
+    },
+    {
+      type: 'TAXI',
+      code: '133012070113',
+      number: '47251936',
+      billDate: daysAgo(2, '00:00'),
+      total: 38,
+      property: 'IN',
+    },
+    // Bears no date.
+    { type: 'QUOTA', code: '133011971104', number: '02685517', total: 50 },
+  ]
+}

@@ -1,0 +1,22 @@
+import { Page } from '@/component/Page'
+import { WebFrame } from '@/component/WebFrame'
+import { useLoaded } from '@/screen/useLoaded'
+import { useScreen } from '@/screen/useScreen'
+import { fileStore } from './fileStore'
+import { storageKey } from './files'
+import { PdfPageView } from './PdfPageView'
+import type { AttachmentRoutes } from './routes'
+
+/** Shows one stored file. */
+export function DocumentFileViewer() {
+  const [, { params }] = useScreen<object, AttachmentRoutes['DocumentFileViewer']>({})
+  const { fileData } = params
+  const { data: address, covers } = useLoaded(() => fileStore.company.address(storageKey(fileData)))
+  return (
+    <Page title="文件预览">
+      {address &&
+        (fileData.fileType === 'pdf' ? <PdfPageView source={address} /> : <WebFrame source={address} untrusted />)}
+      {covers}
+    </Page>
+  )
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/attachment'
+import { NetImage } from '@/component/NetImage'
+import type { Size } from './ZoomPages'
+
+interface WholePictureProps {
+  address: string
+  size: Size
+  failed: () => void
+}
+
+/** A picture as large as it fits, with a mark until it is there. */
+export function WholePicture({ address, size, failed }: WholePictureProps) {
+  const [ended, setEnded] = useState({ address: '', broken: false })
+  const fail = () => {
+    setEnded({ address, broken: true })
+    failed()
+  }
+  return (
+    <View style={[styles.page, size]}>
+      <NetImage
+        imageUrl={address}
+        resizeMode="contain"
+        style={size}
+        onLoad={() => setEnded({ address, broken: false })}
+        onError={fail}
+      />
+      <View style={[StyleSheet.absoluteFill, styles.page]}>
+        {ended.address !== address && <ActivityIndicator size="small" color="white" />}
+        {ended.broken && <Picture name="placeholder" width={60} />}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', alignItems: 'center' },
+})

@@ -1,0 +1,32 @@
+import { ask } from '@/screen/ask'
+import type { Asking } from '@/screen/ask'
+import { openRoute } from '@/screen/navigation'
+import { device } from '@/service/device'
+import { Tool } from '@/service/Tool'
+import { fileStore } from './fileStore'
+import { fileKind, nameOf, storageKey } from './files'
+import type { FileRecord } from './files'
+
+/** Shows a file that is no picture. Office files need a way of their own on Android, which can't show them by itself. */
+export function openDocument(file: FileRecord, office?: (file: FileRecord) => void) {
+  if (fileKind(file.fileType) === 'other') Tool.showToast('不支持该类型文件预览')
+  else if (device.os === 'android' && file.fileType !== 'pdf') office?.(file)
+  else openRoute('DocumentFileViewer', { fileData: file })
+}
+
+/** Asks where the file is to be had. */
+export const askAddress = (file: FileRecord, how: Asking<string>) =>
+  ask(() => fileStore.company.address(storageKey(file)), { needsData: true, ...how })
+
+/** Says the same whatever went wrong. */
+export const downloadFailed = { toast: () => Tool.showToast('下载失败') }
+
+/** Downloads a file to the device, which then opens it. */
+export const download = (file: FileRecord, how: Omit<Asking<string>, 'done'>) =>
+  void askAddress(file, {
+    ...how,
+    done(address) {
+      Tool.showToast('开始下载')
+      device.native.downloadFile(address, nameOf(file))
+    },
+  })

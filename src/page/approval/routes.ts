@@ -1,0 +1,22 @@
+import type { ApprovalProcess, AuditedDetail } from '@/service/endpoints/approvalApi'
+import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+
+/** What every page takes on which a document can be approved. */
+export interface ApprovalDetailParams<Detail extends AuditedDetail> {
+  /** From where it was opened: one of the `Approval_` values of `Constants`, or an empty text. */
+  type: string
+  navTitle: string
+  /** The document, loaded. */
+  approvalDetail: Detail
+  /** Lets the page that opened this one load anew after a withdrawal. */
+  refreshApprovalDetail?: () => void
+}
+
+/** The parameters of this area's pages. */
+export interface ApprovalRoutes {
+  BusinessApprovalDetail: ApprovalDetailParams<BusinessPayDetailData>
+  StampApprovalDetail: ApprovalDetailParams<AuditedDetail>
+  PurchaseApprovalDetail: ApprovalDetailParams<AuditedDetail>
+  ApprovalDetail: { type: string; approvalDetail: ApprovalProcess }
+  ApprovalSinglePage: { approvalData: ApprovalProcess }
+}

@@ -1,0 +1,3 @@
+export const screens = {
+  ApprovalSinglePage: () => import('./ApprovalSinglePage'),
+}

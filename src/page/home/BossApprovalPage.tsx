@@ -1,0 +1,5 @@
+import { Page } from '@/component/Page'
+
+/** Two routes that lead to an empty page of their own. */
+export const BossApprovalPage = () => <Page title="审批" back={false} />
+export const FinanceApprovalPage = BossApprovalPage

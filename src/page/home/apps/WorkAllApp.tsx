@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+import { NavBarButton } from '@/component/NavBarButton'
+import { Page } from '@/component/Page'
+import { Text } from '@/component/Text'
+import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
+import { useScreen } from '@/screen/useScreen'
+import { useUser, useUserAuthes } from '@/screen/useUser'
+import { Constants } from '@/service/Constants/Constants'
+import type { WorkAppTile } from '@/service/workApps'
+import { AppGrid } from './AppGrid'
+import { AppSection } from './AppSection'
+import { keepArrangement, withTapped } from './arrangement'
+import type { AppLists } from './arrangement'
+import { newDocument, offeredApps, openApp, sections } from './catalogue'
+
+const none: AppLists = { dragData: [], workData: [], billData: [], defaultData: [] }
+
+/** Every app that the user may open. One that is opened for the first time joins the user's own. */
+export function WorkAllApp() {
+  const { userId } = useUser()
+  const userAuthes = useUserAuthes()
+  const [{ workData }, screen] = useScreen(
+    (params: Partial<AppLists>) => ({ ...none, ...params }),
+    ({ dispatch }) => void dispatch(getEmpApplyNum()),
+  )
+  const { navigate: go } = screen.navigation
+
+  const press = (app: WorkAppTile) => {
+    if (app.default) openApp(app, { go, refreshFollowData() {} })
+    else newDocument(app, { go })
+    const { dragData, billData, defaultData } = screen.state
+    const apps = withTapped(dragData, app)
+    if (!apps) return
+    screen.setState({ dragData: apps })
+    keepArrangement({ dragData: apps, billData, defaultData, userId, touch: true })
+  }
+  const apps = [...workData, ...offeredApps(userAuthes)]
+  return (
+    <Page
+      title="全部应用"
+      white
+      scrolls
+      right={
+        <NavBarButton rightFunc={() => go('WorkDragPage', screen.state)}>
+          <Text style={styles.manage}>管理</Text>
+        </NavBarButton>
+      }
+    >
+      {sections(userAuthes).map(([title, key]) => (
+        <AppSection key={key} title={title}>
+          <AppGrid apps={apps.filter((app) => app.key === key)} press={press} />
+        </AppSection>
+      ))}
+      <View style={{ height: Constants.tabMarginHeight }} />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  manage: { fontSize: 16, color: '#333' },
+})

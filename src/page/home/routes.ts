@@ -1,0 +1,14 @@
+import type { AppLists } from './apps/arrangement'
+
+/** The parameters of this area's pages. */
+export interface HomeRoutes {
+  MainTab: undefined
+  BossTab: undefined
+  EmployeeTab: undefined
+  FinanceTab: undefined
+  HomePage: undefined
+  BossApprovalPage: undefined
+  FinanceApprovalPage: undefined
+  WorkAllApp: Partial<AppLists>
+  WorkDragPage: Partial<AppLists>
+}

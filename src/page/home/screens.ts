@@ -1,0 +1,11 @@
+export const screens = {
+  MainTab: () => import('./MainTab'),
+  BossTab: () => import('./MainTab'),
+  EmployeeTab: () => import('./RoleTabs'),
+  FinanceTab: () => import('./RoleTabs'),
+  HomePage: () => import('./HomePage'),
+  BossApprovalPage: () => import('./BossApprovalPage'),
+  FinanceApprovalPage: () => import('./BossApprovalPage'),
+  WorkAllApp: () => import('./apps/WorkAllApp'),
+  WorkDragPage: () => import('./apps/WorkDragPage'),
+}

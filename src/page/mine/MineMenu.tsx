@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { Picture as Arrow } from '@/assets/common'
+import { Picture } from '@/assets/mine'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import type { Navigation } from '@/screen/navigation'
+import { useUserAuthes } from '@/screen/useUser'
+import { AuthTool } from '@/service/AuthTool'
+
+/** Ways to what is the user's; the first two need a right. */
+export function MineMenu({ navigation }: { navigation: Navigation }) {
+  const authes = useUserAuthes()
+  const rows = [
+    [
+      '总资产',
+      'total_assets',
+      AuthTool.getReadAuth(authes, 'corpReport'),
+      () => navigation.navigate('TotalAssetsDetail'),
+    ],
+    ['订单中心', 'order_center', AuthTool.getReadAuth(authes, 'order'), () => navigation.navigate('OrderCenterList')],
+    ['消费记录', 'expense_record', true, () => navigation.navigate('AccountBook', { notFromCreateOrder: true })],
+  ] as const
+  return (
+    <View style={styles.menu}>
+      {rows.map(
+        ([name, picture, offered, open]) =>
+          offered && (
+            <PressArea key={name} style={styles.row} dimmed={0.6} onPress={open}>
+              <Picture name={picture} width={22} />
+              <Text style={styles.name}>{name}</Text>
+              <Arrow name="right_arrow" width={8} height={13} />
+            </PressArea>
+          ),
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { marginTop: 10, backgroundColor: 'white' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 54,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#eceef3',
+  },
+  name: { flex: 1, fontSize: 15, color: '#333' },
+})

@@ -1,0 +1,4 @@
+export const screens = {
+  MinePage: () => import('./MinePage'),
+  SettingPage: () => import('./SettingPage'),
+}

@@ -1,0 +1,63 @@
+import { BottomListMenu } from '@/component/BottomListMenu'
+import type { BottomListMenuHandle } from '@/component/BottomListMenu'
+import { getDatasetList } from '@/component/DatasetActions'
+import { getBankList, getSubBankList } from '@/component/DictionaryActions'
+import { FormRow } from '@/component/FormRow'
+import { OrgTree } from '@/component/OrgTree'
+import type { ApprovalPick } from '@/page/approval/approvalChoice'
+import { ApprovalRow } from '@/page/approval/ApprovalRow'
+import { getAllProject } from '@/page/project/ProjectActions'
+import { useScreen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { Bank, SubBank } from '@/service/endpoints/commonApi'
+import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
+import { Tool } from '@/service/Tool'
+import { organization } from './pickerData'
+import { Sample } from './Sample'
+
+interface Form extends ApprovalPick {
+  project: ProjectLink | null
+  fromCompany: AccountingSet | null
+  bank: Bank | null
+  subBank: SubBank | null
+}
+interface Menus {
+  companyFormMenu: BottomListMenuHandle<AccountingSet>
+  bankMenu: BottomListMenuHandle<Bank>
+}
+
+const hangzhou = 330100
+const empty: Form = {
+  ...{ progress: null, auditors: [], copy: [] },
+  ...{ project: null, fromCompany: null, bank: null, subBank: null },
+}
+
+/** Form rows whose choices come from the service. */
+export function LookupSamples() {
+  const [{ project, fromCompany, bank, subBank }, screen] = useScreen<Form, object, Menus>(empty)
+  const _selectProject = ({ id, shortName }: Project) => screen.setState({ project: { projId: id, proj: shortName } })
+  const chooseProject = () => screen.dispatch(getAllProject({ navigation: screen.navigation, _selectProject }))
+  const chooseBranch = () => {
+    if (bank) screen.dispatch(getSubBankList(bank.id, hangzhou, screen))
+    else Tool.showToast('请先选择开户行')
+  }
+  return (
+    <Sample title="查询">
+      <ApprovalRow screen={screen} type={Constants.Progress_EXPENSE} menu />
+      <FormRow name="所属项目" isArrow value={project?.proj} edit={chooseProject} />
+      <FormRow name="付款单位" isArrow value={fromCompany?.name} edit={() => screen.dispatch(getDatasetList(screen))} />
+      <FormRow name="开户行" isArrow value={bank?.bank} edit={() => screen.dispatch(getBankList(screen))} />
+      <FormRow name="开户支行" isArrow value={subBank?.bankBranch} edit={chooseBranch} />
+      <OrgTree nodes={organization} checkBoxPress={({ name }) => Tool.showToast(name)} />
+      <BottomListMenu
+        ref={screen.part('companyFormMenu')}
+        selectProgress={(fromCompany) => screen.setState({ fromCompany })}
+      />
+      <BottomListMenu
+        ref={screen.part('bankMenu')}
+        selectProgress={(bank) => screen.setState({ bank, subBank: null })}
+      />
+    </Sample>
+  )
+}

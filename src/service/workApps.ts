@@ -1,0 +1,24 @@
+import type { TradeTemplate } from './endpoints/tradeApi'
+
+/** One work app: delivered with the app, or a type of document that the company has configured. */
+export interface WorkAppTile extends Partial<Pick<TradeTemplate, 'id' | 'type'>> {
+  /** The text under the picture. Two tiles of one name are the same app. */
+  name: string
+  /** The name of a picture, or its address for a type of document. */
+  icon: string
+  /** The section in which it is offered. */
+  key?: string
+  /** Offered by the app itself. */
+  default?: true
+  nav?: string
+}
+
+/** The apps that the user has chosen, as the device keeps them. */
+export interface WorkAppArrangement {
+  dragData: WorkAppTile[]
+  billData: WorkAppTile[]
+  defaultData: WorkAppTile[]
+  userId?: number
+  /** Written by a tap: `dragData` is shown. Otherwise the editor wrote it: `billData`, then `defaultData`. */
+  touch: boolean
+}
