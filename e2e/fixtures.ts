@@ -119,6 +119,19 @@ export async function openRoute(page: Page, route: string, params?: object) {
 export const openPages = (page: Page) =>
   page.evaluate(() => (globalThis as { openPages?(): { name: string }[] }).openPages?.().map(({ name }) => name))
 
+/** Pages under the one in sight stay in the document. */
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
+
+/** The app hears a device event, as from the service or from another page. */
+export const emit = (page: Page, event: string, payload?: string) =>
+  page.evaluate(
+    ([name, carried]) => {
+      const { deviceEvents } = globalThis as unknown as { deviceEvents: { emit(name: string, payload: unknown): void } }
+      deviceEvents.emit(name as string, carried)
+    },
+    [event, payload],
+  )
+
 export const test = base.extend<{ service: Service }, { running: Service }>({
   running: [
     // The test tool wants the first argument written as a pattern.

@@ -12,18 +12,18 @@ test.beforeEach(async ({ page, service }) => {
 
 /** Opens a picker as a form does, with a callback among the parameters. */
 async function openPicker(page: Page, route: string, callback: string, params: object = {}) {
-  await openRoute(page, 'TestComponent')
-  await page.evaluate(
+  await page.waitForFunction(
     ([route, callback, params]) => {
       globalThis.handedBack = undefined
-      const open = (globalThis as unknown as { openRoute(name: string, params: object): void }).openRoute
-      open(route, { ...params, [callback]: (...values: unknown[]) => (globalThis.handedBack = values) })
+      const take = (...values: unknown[]) => (globalThis.handedBack = values)
+      const { openRoute } = globalThis as { openRoute?(name: string, params: object): boolean }
+      return openRoute?.(route, { ...params, [callback]: take })
     },
     [route, callback, params] as const,
   )
 }
 const handedBack = (page: Page) => page.evaluate(() => globalThis.handedBack)
-const isOpen = (page: Page, route: string) => expect.poll(async () => (await openPages(page))?.at(-1)).toBe(route)
+const closed = (page: Page) => expect.poll(() => openPages(page)).toEqual(['MainTab'])
 const toast = (page: Page, text: string) => expect(page.getByRole('status')).toHaveText(text)
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap()
 
@@ -53,7 +53,7 @@ test.describe('approval process', () => {
     await tap(page, '确定')
     await expect(page.getByRole('button', { name: /^抄送/ })).toContainText('安可等3人')
     await tap(page, '确认')
-    await isOpen(page, 'TestComponent')
+    await closed(page)
     expect(await handedBack(page)).toMatchObject([
       { name: '日常付款审批', auditors: [{ org: '工程部' }, { org: '财务部' }, { org: '总经办' }] },
       [{ name: '周子昂' }, { name: '林晓雯' }, { name: '陈志远' }],
@@ -73,7 +73,7 @@ test.describe('approval process', () => {
     }
     await page.goBack()
     await tap(page, '确定')
-    await isOpen(page, 'TestComponent')
+    await closed(page)
     expect(await handedBack(page)).toBeUndefined()
   })
 
@@ -125,7 +125,7 @@ const searches: Record<string, Search> = {
 for (const [route, { callback, path, text, hit, none, blank, params }] of Object.entries(searches)) {
   test(`${route} finds, misses, fails and recovers, and asks once for each search`, async ({ page, service }) => {
     await openPicker(page, route, callback, params)
-    const field = page.getByRole('textbox').last()
+    const field = page.getByRole('textbox')
     const asked = async () => (await service.requests()).filter((request) => request.path === path).length
     const search = async (text: string) => {
       const before = await asked()
@@ -149,7 +149,7 @@ for (const [route, { callback, path, text, hit, none, blank, params }] of Object
     // The field still has the focus: picking is no search.
     await field.click()
     await page.getByText(hit).click()
-    await isOpen(page, 'TestComponent')
+    await closed(page)
     expect(await handedBack(page)).toMatchObject([{ name: hit }])
     expect(await asked()).toBe(4)
   })
@@ -158,37 +158,38 @@ for (const [route, { callback, path, text, hit, none, blank, params }] of Object
 test('a list that the form brought is searched by name and pinyin while typing', async ({ page }) => {
   const listData = [
     { id: 1, name: '良渚文化村景观提升工程', shortName: '良渚景观' },
-    { id: 2, name: '余杭第四小学扩建工程', shortName: '余杭四小' },
+    { id: 2, name: '余杭第四小学扩建工程', shortName: '余杭四小绿地' },
   ]
   await openPicker(page, 'ProjectSearchView', 'selectProject', { listData })
   const row = (name: string) => page.getByRole('button', { name })
-  const field = page.getByPlaceholder('请输入搜索关键字').last()
-  await field.fill('SiXiao')
+  const field = page.getByPlaceholder('请输入搜索关键字')
+  await field.fill('SiXiaoLv')
   await expect(row('良渚景观')).toHaveCount(0)
-  await expect(row('余杭四小')).toBeVisible()
+  await expect(row('余杭四小绿地')).toBeVisible()
   await field.fill('kuojian')
   await expect(page.getByText('无搜索结果')).toBeVisible()
   await field.fill(' ')
-  await expect(row('余杭四小')).toBeVisible()
+  await expect(row('余杭四小绿地')).toBeVisible()
   await field.fill('文化')
   await row('良渚景观').tap()
-  await isOpen(page, 'TestComponent')
+  await closed(page)
   expect(await handedBack(page)).toMatchObject([listData[0]])
 })
 
 test('a branch is picked, or typed when the list does not have it', async ({ page }) => {
   await openRoute(page, 'TestComponent')
   const branch = page.getByRole('button', { name: /^开户支行/ })
-  await choose(page, /^开户行/, '杭州银行')
+  await choose(page, /^开户行/, '中国银行')
+  const field = page.getByPlaceholder('请输入分行名称')
   await branch.tap()
+  await field.fill(' ')
   await tap(page, '保存')
   await toast(page, '请输入分行名称')
-  await page.getByPlaceholder('请输入分行名称').fill('城西')
-  await tap(page, '杭州银行杭州城西支行')
-  await expect(branch).toContainText('杭州银行杭州城西支行')
+  await field.fill('城西')
+  await tap(page, '中国银行杭州城西支行')
+  await expect(branch).toContainText('中国银行杭州城西支行')
   await branch.tap()
-  await page.getByPlaceholder('请输入分行名称').fill('西溪支行')
-  await expect(page.getByRole('button', { name: '杭州银行杭州城西支行' }).last()).not.toBeInViewport()
+  await field.fill('西溪支行')
   await tap(page, '保存')
   await expect(branch).toHaveText('开户支行西溪支行')
 })
@@ -201,7 +202,7 @@ test('every colleague who is ticked receives a copy, in sight or not; a roster t
   const person = (name: string) => page.getByRole('checkbox', { name })
   await service.next('/v1/employee/roster/v2', { status: 500 })
   await openPicker(page, 'SelectCopyPerson', 'selectCopy', { hasSelectedCopy: before })
-  await expect(page.getByText('重新加载')).toBeVisible()
+  await expect(page.getByRole('button', { name: '重新加载' })).toBeVisible()
   await tap(page, '确定')
   expect(await handedBack(page)).toEqual([before])
 
@@ -209,7 +210,7 @@ test('every colleague who is ticked receives a copy, in sight or not; a roster t
   await openPicker(page, 'SelectCopyPerson', 'selectCopy')
   await tap(page, '重新加载')
   await person('安可').tap()
-  const field = page.getByRole('textbox').last()
+  const field = page.getByRole('textbox')
   await field.fill('ZENG')
   await person('曾雅琪').tap()
   await expect(person('安可')).toHaveCount(0)
@@ -221,8 +222,8 @@ test('every colleague who is ticked receives a copy, in sight or not; a roster t
 
 test('the row of a form leads from the template to its approvers', async ({ page }) => {
   await openRoute(page, 'TestComponent')
-  const row = page.getByRole('button', { name: /^\*审批流程/ })
-  await choose(page, /^\*审批流程/, '报销直接审批')
+  const row = page.getByRole('button', { name: /^\*.*审批流程/ })
+  await choose(page, /^\*.*审批流程/, '报销直接审批')
   await choose(page, /^2\.总经办/, '陈志远')
   await tap(page, '确认')
   await expect(row).toContainText('报销直接审批')

@@ -1,13 +1,18 @@
 import { about } from './areas/about'
+import { accounting } from './areas/accounting'
+import { accounts } from './areas/accounts'
 import { approvals } from './areas/approvals'
 import { company } from './areas/company'
+import { contractPages } from './areas/contracts'
 import { files } from './areas/files'
+import { following } from './areas/following'
 import { home } from './areas/home'
 import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
+import { incomeAndExpense } from './areas/reports'
 import { weChat } from './areas/weChat'
 import type { Area } from './routes'
 
@@ -23,5 +28,10 @@ export const areas: Area[] = [
   approvals,
   recognition,
   weChat,
+  incomeAndExpense,
+  accounting,
+  following,
+  contractPages,
+  accounts,
   about,
 ]

@@ -1,5 +1,5 @@
 import { collection } from '../collections'
-import { amount, many, pick } from '../demo'
+import { amount, daysAgo, many, pick } from '../demo'
 import { newId } from '../memory'
 import { projects } from './projects'
 
@@ -19,6 +19,10 @@ export interface Contract {
   projId: number
   amount: number
   plans: ContractPlan[]
+  /** The name of its category. */
+  label: string
+  status: 'AUDIT' | 'ACCEPT' | 'REJECT' | 'NO_NEED_AUDIT'
+  signDate: number
 }
 
 const paying = ['钢材采购', '混凝土供应', '劳务分包', '脚手架租赁', '防水专业分包', '机电安装分包']
@@ -40,6 +44,9 @@ export const contracts = collection<Contract>('contract', (company) =>
         index === 1
           ? []
           : conditions.map((title) => ({ id: newId(), title, amount: Math.round(total / conditions.length) })),
+      label: subject,
+      status: pick(['ACCEPT', 'ACCEPT', 'AUDIT', 'NO_NEED_AUDIT', 'REJECT'] as const, index),
+      signDate: daysAgo(index * 17 + 5, '00:00'),
     }
   }),
 )

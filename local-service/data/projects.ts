@@ -1,9 +1,12 @@
 import { collection } from '../collections'
+import { pick } from '../demo'
 
 export interface Project {
   id: number
   name: string
   shortName: string
+  /** What it is to cost, in units of 10,000 yuan; 0 when nobody has said. */
+  cost: number
 }
 
 const names = [
@@ -21,4 +24,6 @@ const names = [
   ['海宁物流中心地坪工程', '海宁地坪'],
 ] as const
 
-export const projects = collection<Project>('project', () => names.map(([name, shortName]) => ({ name, shortName })))
+export const projects = collection<Project>('project', () =>
+  names.map(([name, shortName], index) => ({ name, shortName, cost: pick([480, 1260, 0, 90, 325.5], index) })),
+)

@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react'
 import { screens as attachment } from '@/attachment/screens'
 import { screens as approval } from '@/page/approval/screens'
+import { screens as contact } from '@/page/contact/screens'
 import { screens as home } from '@/page/home/screens'
 import { screens as login } from '@/page/login/screens'
 import { screens as mine } from '@/page/mine/screens'
+import { screens as payment } from '@/page/payment/screens'
 import { screens as pickers } from '@/page/pickers/screens'
 import type { RouteName } from '@/screen/routeNames'
 
@@ -11,4 +13,13 @@ import type { RouteName } from '@/screen/routeNames'
 export type Screens = { [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
 
 /** The pages of all areas: each area names its own in `src/page/<area>/screens.ts` and is joined here. */
-export const screens: Screens = { ...approval, ...attachment, ...pickers, ...login, ...home, ...mine }
+export const screens: Screens = {
+  ...approval,
+  ...attachment,
+  ...pickers,
+  ...login,
+  ...home,
+  ...mine,
+  ...payment,
+  ...contact,
+}

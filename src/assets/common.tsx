@@ -4,6 +4,7 @@ import Save from 'lucide-react-native/icons/save'
 import ScanText from 'lucide-react-native/icons/scan-text'
 import Search from 'lucide-react-native/icons/search'
 import SquarePen from 'lucide-react-native/icons/square-pen'
+import Star from 'lucide-react-native/icons/star'
 import { Color } from '@/service/Color'
 import { CornerTick } from './drawings/CornerTick'
 import { GuideLine } from './drawings/GuideLine'
@@ -13,6 +14,7 @@ import { NoData } from './drawings/NoData'
 import { NoNet } from './drawings/NoNet'
 import { tile } from './drawings/Tile'
 import { pictureTable } from './pictureTable'
+import type { Drawing } from './pictureTable'
 
 const grey = '#b4b8c2'
 
@@ -32,6 +34,8 @@ const pictures = {
   ticked: disc('tick'),
   unticked: ring(null, grey),
   corner_tick: CornerTick,
+  followed: (look: Drawing) => <Star color="#ffb02e" fill="#ffb02e" {...look} />,
+  unfollowed: toned(Star, grey, 1.8),
   // Search
   search: toned(Search, '#999'),
   clear_text: disc('cross', '#c3c7d0'),

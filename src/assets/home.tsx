@@ -7,6 +7,8 @@ import CircleCheckBig from 'lucide-react-native/icons/circle-check-big'
 import ClockArrowDown from 'lucide-react-native/icons/clock-arrow-down'
 import ClockArrowUp from 'lucide-react-native/icons/clock-arrow-up'
 import ContactRound from 'lucide-react-native/icons/contact-round'
+import Eye from 'lucide-react-native/icons/eye'
+import EyeClosed from 'lucide-react-native/icons/eye-closed'
 import FileCheck from 'lucide-react-native/icons/file-check'
 import FolderClosed from 'lucide-react-native/icons/folder-closed'
 import HandCoins from 'lucide-react-native/icons/hand-coins'
@@ -32,6 +34,11 @@ const pictures = {
   home_blue_invoice: toned(ReceiptText, '#fff', 1.6),
   home_blue_clip: toned(FolderClosed, '#fff', 1.6),
   home_blue_consumer: toned(Wallet, '#fff', 1.6),
+  // The company's money
+  amounts_shown: toned(Eye, '#8b93a7', 1.8),
+  amounts_hidden: toned(EyeClosed, '#8b93a7', 1.8),
+  payable: toned(BanknoteArrowUp, '#fff', 1.2),
+  receivable: toned(BanknoteArrowDown, '#fff', 1.2),
   // Messages and reports
   home_icon_message: appTile(MessageSquareText, 'blue'),
   home_icon_paymented: appTile(BanknoteArrowUp, 'blue'),

@@ -1,12 +1,13 @@
 import { useImperativeHandle, useRef, useState } from 'react'
-import type { ComponentType, Ref } from 'react'
+import type { Ref } from 'react'
 import { Popup } from '@/component/Popup'
 import type { PopupHandle } from '@/component/Popup'
 import { popupRules } from '@/component/popupRules'
 import { storageKey } from './files'
 import type { UploadItem } from './files'
 import { dataAddress } from './PickedPicture'
-import type { PicturePage, PicturePagesProps } from './PicturePages'
+import { PicturePages } from './PicturePages'
+import type { PicturePage } from './PicturePages'
 
 export interface ImageViewerHandle {
   /** Opens the viewer on one of the pictures. */
@@ -27,7 +28,6 @@ export function PictureViewer({ ref, load, loadFull }: PictureViewerProps) {
   const popup = useRef<PopupHandle>(null)
   const loaded = useRef('')
   const newest = useRef(0)
-  const [Pages, setPages] = useState<ComponentType<PicturePagesProps>>()
   const [pictures, setPictures] = useState<PicturePage[]>([])
   const [start, setStart] = useState(0)
 
@@ -40,11 +40,10 @@ export function PictureViewer({ ref, load, loadFull }: PictureViewerProps) {
     const keys = items.map(({ response }) => storageKey(response))
     const list = keys.join()
     if (loaded.current !== list) {
-      const [file, addresses] = await Promise.all([import('./PicturePages'), load(keys)])
+      const addresses = await load(keys)
       // Another list was asked for meanwhile, or the viewer was closed.
       if (turn !== newest.current || addresses.length < keys.length) return
       loaded.current = list
-      setPages(() => file.PicturePages)
       setPictures(
         items.map(({ base64 }, at) => ({
           key: keys[at],
@@ -72,7 +71,7 @@ export function PictureViewer({ ref, load, loadFull }: PictureViewerProps) {
   }
   return (
     <Popup ref={popup} {...popupRules.PictureViewer}>
-      {Pages && <Pages pictures={pictures} start={start} showFull={showFull} close={hideViewer} failed={forget} />}
+      <PicturePages pictures={pictures} start={start} showFull={showFull} close={hideViewer} failed={forget} />
     </Popup>
   )
 }

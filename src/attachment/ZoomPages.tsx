@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import type { ReactElement } from 'react'
-import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { Gallery } from 'react-native-zoom-toolkit'
+import { Pressable, StyleSheet } from 'react-native'
 import type { GalleryRefType } from 'react-native-zoom-toolkit'
+import { PageLoading } from '@/component/PageLoading'
 import { useDeskTurning } from '@/platform/deskTurning'
+import { useGestures } from '@/platform/useGestures'
 
 export interface Size {
   width: number
@@ -23,16 +23,39 @@ export interface ZoomPagesProps<Page> {
   hold?: () => void
 }
 
-/** One page at a time: swiped to the next, enlarged by two fingers or a double tap. Loads much code: import it late. */
-export function ZoomPages<Page>({ pages, draw, start = 0, vertical, turned, tap, hold }: ZoomPagesProps<Page>) {
+/** One page at a time: swiped to the next, enlarged by two fingers or a double tap. */
+export function ZoomPages<Page>({ pages, draw, start = 0, vertical, ...hears }: ZoomPagesProps<Page>) {
   const gallery = useRef<GalleryRefType>(null)
   const place = useRef(start)
+  const latest = useRef(hears)
+  useLayoutEffect(() => {
+    latest.current = hears
+  })
+  // A gesture on its way ends when the gallery gets new functions.
+  const [steady] = useState(() => ({
+    onTap: () => latest.current.tap?.(),
+    onLongPress: () => latest.current.hold?.(),
+    onIndexChange(index: number) {
+      place.current = index
+      latest.current.turned?.(index)
+    },
+  }))
   const [size, setSize] = useState<Size | null>(null)
   useDeskTurning((step) => gallery.current?.setIndex(place.current + step))
+  const gestures = useGestures()
+  if (!gestures) {
+    return (
+      <Pressable style={styles.area} onPress={steady.onTap}>
+        <PageLoading />
+      </Pressable>
+    )
+  }
+  const { GestureHandlerRootView, Gallery } = gestures
   return (
     <GestureHandlerRootView style={styles.area} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {size && (
         <Gallery
+          {...steady}
           ref={gallery}
           data={pages}
           renderItem={(page) => draw(page, size)}
@@ -42,12 +65,6 @@ export function ZoomPages<Page>({ pages, draw, start = 0, vertical, turned, tap,
           gap={10}
           vertical={vertical}
           tapOnEdgeToItem={false}
-          onIndexChange={(index) => {
-            place.current = index
-            turned?.(index)
-          }}
-          onTap={tap}
-          onLongPress={hold}
         />
       )}
     </GestureHandlerRootView>

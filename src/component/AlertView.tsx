@@ -1,10 +1,10 @@
 import type { Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { DialogCard } from './DialogCard'
 import { bold } from './fonts'
 import { Popup } from './Popup'
 import { popupRules } from './popupRules'
 import { Text } from './Text'
-import { TextButton } from './TextButton'
 import { useTextPopup } from './useTextPopup'
 import type { TextPopupHandle } from './useTextPopup'
 
@@ -26,23 +26,16 @@ export function AlertView({ ref, message = '', save, cancel }: AlertViewProps) {
   }
   return (
     <Popup ref={popup} {...popupRules.AlertView}>
-      <View style={styles.card}>
+      <DialogCard cancel={refuse} confirm={() => save?.()} style={styles.card}>
         <Text style={styles.question}>{text || message}</Text>
-        <View style={styles.buttons}>
-          <TextButton title="取消" onPress={refuse} bgStyle={styles.button} textStyle={[styles.label, styles.cancel]} />
-          <View style={styles.between} />
-          <TextButton title="确定" onPress={() => save?.()} bgStyle={styles.button} textStyle={styles.label} />
-        </View>
-      </View>
+      </DialogCard>
     </Popup>
   )
 }
 
-const line = '#F4F4F4'
-
 const styles = StyleSheet.create({
   // The window less 100 units of a 375 wide one.
-  card: { alignSelf: 'center', width: '73.33%', borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
+  card: { alignSelf: 'center', width: '73.33%' },
   question: {
     ...bold,
     marginHorizontal: 20,
@@ -52,9 +45,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: '#48454E',
   },
-  buttons: { flexDirection: 'row', height: 45, borderTopWidth: 0.5, borderTopColor: line },
-  button: { flex: 1, backgroundColor: 'white' },
-  between: { width: 0.5, backgroundColor: line },
-  label: { ...bold, fontSize: 16, color: '#48454E' },
-  cancel: { color: '#666666' },
 })

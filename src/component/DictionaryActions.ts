@@ -32,7 +32,7 @@ export const getBankList =
 interface BankForm {
   name?: string
   account?: string
-  bankProvince?: Province | null
+  bankProvince?: Pick<Province, 'id' | 'province'> | null
   bankCity?: City | null
   bank?: Bank | null
   subBank?: SubBank | null

@@ -13,13 +13,15 @@ interface NavBarButtonProps extends NavButtonProps {
   /** What the button is for, where it shows a picture only. */
   label?: string
   right?: number
+  /** The bar is white. */
+  white?: boolean
   /** Leaves a focused input alone, for a page that closes without it. */
   keepsEditing?: boolean
   children: ReactNode
 }
 
 /** Lies over the right end of the navigation bar. A text as content gets the bar's look. */
-export function NavBarButton({ rightFunc, label, right = 10, keepsEditing, children }: NavBarButtonProps) {
+export function NavBarButton({ rightFunc, label, right = 10, white, keepsEditing, children }: NavBarButtonProps) {
   const press = () => {
     if (!keepsEditing) endEditing()
     rightFunc()
@@ -32,7 +34,7 @@ export function NavBarButton({ rightFunc, label, right = 10, keepsEditing, child
       style={[styles.button, { top: Constants.navMargin, right }]}
       onPress={press}
     >
-      {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+      {typeof children === 'string' ? <Text style={[styles.text, white && styles.dark]}>{children}</Text> : children}
     </Pressable>
   )
 }
@@ -40,4 +42,5 @@ export function NavBarButton({ rightFunc, label, right = 10, keepsEditing, child
 const styles = StyleSheet.create({
   button: { position: 'absolute', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   text: { ...bold, fontSize: 16, color: 'white' },
+  dark: { color: '#333333' },
 })

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import type { ImageProps, ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import { log } from '@/service/log'
@@ -11,10 +11,11 @@ interface PublicImageProps {
   /** The storage key of a file in the public file store. */
   resource: string
   style?: StyleProp<ImageStyle>
+  resizeMode?: ImageProps['resizeMode']
 }
 
 /** Shows a stored picture: it asks the service for the picture's address first. */
-export function PublicImage({ resource, style }: PublicImageProps) {
+export function PublicImage({ resource, style, resizeMode }: PublicImageProps) {
   const [attempt, setAttempt] = useState(0)
   // Each answer names its picture: a late one must not show another person's face.
   const [answer, setAnswer] = useState<{ of: string; address: string | null }>()
@@ -47,7 +48,9 @@ export function PublicImage({ resource, style }: PublicImageProps) {
       </View>
     )
   }
-  if (answer.address !== null) return <NetImage style={style} imageUrl={answer.address} shortPath={resource} />
+  if (answer.address !== null) {
+    return <NetImage style={style} resizeMode={resizeMode} imageUrl={answer.address} shortPath={resource} />
+  }
   return (
     <Pressable role="button" style={box} onPress={retry}>
       <Text style={styles.retry}>点击重试</Text>

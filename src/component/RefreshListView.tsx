@@ -2,9 +2,9 @@ import { useRef, useState } from 'react'
 import type { ReactElement } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Picture } from '@/assets/common'
 import type { PictureName } from '@/assets/common'
 import { Constants } from '@/service/Constants/Constants'
+import { EmptyView } from './EmptyView'
 import { ExceptionView } from './ExceptionView'
 import { LoadingView } from './LoadingView'
 import { PullToRefresh } from './PullToRefresh'
@@ -65,7 +65,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={headerView?.()}
           ListFooterComponent={<Foot state={showFoot} hasRows={data.length > 0} />}
-          ListEmptyComponent={<NoRows {...size} />}
+          ListEmptyComponent={<EmptyView style={size} />}
           refreshControl={onRefresh && <PullToRefresh refreshing={isRefresh} onRefresh={onRefresh} />}
           onScroll={({ nativeEvent }) => moved({ offset: nativeEvent.contentOffset.y })}
           onContentSizeChange={(_, content) => moved({ content })}
@@ -97,19 +97,10 @@ function Foot({ state, hasRows }: { state?: number; hasRows: boolean }) {
   )
 }
 
-const NoRows = (size: { width: number; height: number }) => (
-  <View style={[styles.noRows, size]}>
-    <Picture name="no_data" width={187} height={155} />
-    <Text style={styles.noRowsText}>暂无数据</Text>
-  </View>
-)
-
 const grey = '#999'
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },
   foot: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, marginVertical: 15 },
   footText: { fontSize: 14, textAlign: 'center', color: grey },
-  noRows: { justifyContent: 'center', alignItems: 'center', paddingHorizontal: 50 },
-  noRowsText: { fontSize: 16, textAlign: 'center', color: '#666' },
 })

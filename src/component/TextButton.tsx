@@ -9,11 +9,12 @@ interface TextButtonProps {
   textStyle?: StyleProp<TextStyle>
   bgStyle?: StyleProp<ViewStyle>
   activeOpacity?: number
+  disabled?: boolean
 }
 
-export function TextButton({ title, onPress, textStyle, bgStyle, activeOpacity }: TextButtonProps) {
+export function TextButton({ title, onPress, textStyle, bgStyle, activeOpacity, disabled }: TextButtonProps) {
   return (
-    <PressArea style={[styles.box, bgStyle]} dimmed={activeOpacity || 0.9} onPress={onPress}>
+    <PressArea style={[styles.box, bgStyle]} dimmed={activeOpacity || 0.9} disabled={disabled} onPress={onPress}>
       <Text style={textStyle} numberOfLines={1}>
         {title}
       </Text>

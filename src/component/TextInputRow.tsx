@@ -1,10 +1,8 @@
 import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions } from 'react-native'
-import { CommitInput } from './CommitInput'
-import { bold } from './fonts'
 import { RowFrame } from './RowFrame'
+import { RowInput } from './RowInput'
 import { tooLong } from './textLimit'
 import { useHeldText } from './useHeldText'
 import type { GivenText } from './useHeldText'
@@ -69,7 +67,7 @@ export function TextInputRow({
       isRequest={isRequest}
       line={noBottonLine ? 'none' : 'whole'}
     >
-      <CommitInput
+      <RowInput
         value={text}
         onChangeText={(changed) => {
           if (isNoTip || !tooLong(changed, text, maxNum)) take(changed)
@@ -81,22 +79,7 @@ export function TextInputRow({
         keyboardType={keyboardType}
         secureTextEntry={isSecret}
         aria-label={name}
-        style={styles.input}
       />
     </RowFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  input: {
-    ...bold,
-    flex: 1,
-    alignSelf: 'stretch',
-    marginLeft: 15,
-    paddingVertical: 0,
-    paddingHorizontal: 0,
-    fontSize: 16,
-    textAlign: 'right',
-    color: '#48454e',
-  },
-})

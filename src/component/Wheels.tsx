@@ -9,8 +9,8 @@ import type { Positions, WheelRules } from './wheelPositions'
 import { rowHeight } from './wheelRows'
 
 /** The positions of one to three wheels that depend on each other. They outlive the wheels themselves. */
-export function useWheels(rules: WheelRules) {
-  const [held, put] = useState<Positions>([])
+export function useWheels(rules: WheelRules, start: Positions = []) {
+  const [held, put] = useState(start)
   const at = within(rules, held)
   const handles = useRef<(WheelHandle | null)[]>([])
   return {

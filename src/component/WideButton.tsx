@@ -4,13 +4,28 @@ import { endEditing } from './editing'
 import { bold } from './fonts'
 import { TextButton } from './TextButton'
 
+interface WideButtonProps {
+  title: string
+  /** Pale and without effect. */
+  disabled?: boolean
+  onPress: () => void
+}
+
 /** The main button of a page, as wide as the page allows: mostly its `bottom`. */
-export function WideButton({ title, onPress }: { title: string; onPress: () => void }) {
+export function WideButton({ title, disabled, onPress }: WideButtonProps) {
   const press = () => {
     endEditing()
     onPress()
   }
-  return <TextButton title={title} onPress={press} bgStyle={styles.button} textStyle={styles.title} />
+  return (
+    <TextButton
+      title={title}
+      disabled={disabled}
+      onPress={press}
+      bgStyle={[styles.button, disabled && styles.pale]}
+      textStyle={[styles.title, disabled && styles.paleTitle]}
+    />
+  )
 }
 
 const styles = StyleSheet.create({
@@ -23,4 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.themeColor,
   },
   title: { ...bold, fontSize: 16, color: Color.whiteColor },
+  pale: { backgroundColor: '#f4f4f4' },
+  paleTitle: { color: '#dfdfdf' },
 })

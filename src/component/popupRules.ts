@@ -17,12 +17,16 @@ const notice = { place: 'centre', backdrop: half } as const
 /** How each pop-up can be closed without a choice. They differ on purpose: some must be answered. */
 export const popupRules = {
   AlertView: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
+  ApprovalOpinionPopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
+  ReportDateRangePicker: { place: 'centre', backdrop: dark },
+  YearMonthPicker: { place: 'centre', backdrop: dark },
   HelpTipModal: { place: 'centre', backdrop: dark },
   SubmitSuccessPopup: notice,
   IdentifyErrorMenu: notice,
   WriteOffCautionModal: notice,
   ListMovedTip: notice,
   JoinApplyPopup: notice,
+  UrgeSuccessPopup: notice,
   ReasonGridModal: { place: 'centre', backdrop: dark, backdropCloses: true },
   CheckListPopup: { place: 'bottom', backdrop: half, backdropCloses: true },
   IconGridMenu: sheet,
@@ -36,5 +40,6 @@ export const popupRules = {
   FutureCalendarPicker: { place: 'bottom', backdrop: dark, backdropCloses: true },
   BottomListMenu: slidingSheet,
   DetailTypeMenu: slidingSheet,
+  ProvinceCityPicker: slidingSheet,
   RegionPicker: slidingSheet,
 } satisfies Record<string, PopupRules>

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
+import type * as Gestures from './gestures'
 
-type Gestures = typeof import('./gestures')
-
-let fetched: Gestures | undefined
+let fetched: typeof Gestures | undefined
 
 /**
  * Dragging, once its code is there; without it a page still shows and does all else. The gesture library outweighs the

@@ -103,13 +103,16 @@ export interface PageTarget<Row> {
   failed(shown: Shown, drops: boolean): void
 }
 
-const newest = new WeakMap<object, object>()
+const newest = new WeakMap<object, Record<string, object>>()
 
-/** Makes every load of this list that is still under way an old one. */
-export function overtake(list: object) {
+/**
+ * Makes every load of this list that is still under way an old one, and answers later whether the new one is still the
+ * newest. A page that loads several things by themselves names each.
+ */
+export function overtake(owner: object, matter = 'list') {
   const turn = {}
-  newest.set(list, turn)
-  return () => newest.get(list) === turn
+  newest.set(owner, { ...newest.get(owner), [matter]: turn })
+  return () => newest.get(owner)?.[matter] === turn
 }
 
 type KeyOfStem<Stem> = { [Key in ListKey]: NamesOf<Key>[1] extends Stem ? Key : never }[ListKey]

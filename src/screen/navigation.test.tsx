@@ -8,13 +8,16 @@ import type { LibraryNavigation, Navigation } from './navigation'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()
-let held: Record<string, Navigation>
+/** The pages of this test stand for any: they take what their areas' pages would not. */
+type Open = (name: string, params?: object) => void
+type AnyNavigation = Omit<Navigation, 'navigate' | 'push'> & { navigate: Open; push: Open }
+let held: Record<string, AnyNavigation>
 let mounts: string[]
 
 function Page() {
   const library = useNavigation() as unknown as LibraryNavigation
   const { name } = useRoute()
-  held[name] = pageNavigation(() => library)
+  held[name] = pageNavigation(() => library) as AnyNavigation
   useEffect(() => void mounts.push(name), [name])
   return null
 }
@@ -51,7 +54,7 @@ async function start(initialRouteName: string) {
 }
 
 /** Runs it from the page and answers the names on the stack. */
-async function from(page: string, run: (navigation: Navigation) => void) {
+async function from(page: string, run: (navigation: AnyNavigation) => void) {
   const navigation = held[page]
   if (!navigation) throw new Error(`${page} was never open`)
   await act(async () => run(navigation))
@@ -114,6 +117,6 @@ test('a reset leaves the named pages, mounted anew, the last on top', async () =
   ])
   expect(rootNavigation.getCurrentRoute()?.name).toBe('LoginWithAccount')
   expect(await from('LoginWithAccount', (page) => page.goBack())).toEqual(['LoginIndex'])
-  await act(async () => void openRoute('ContractDetail', { id: 1 }))
+  await act(async () => (openRoute as Open)('ContractDetail', { id: 1 }))
   expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'ContractDetail', params: { id: 1 } })
 })

@@ -1,6 +1,7 @@
 import type { RouteName } from '@/screen/routeNames'
 import type { AuditedDetail } from './endpoints/approvalApi'
 import type { GatewayCompany } from './endpoints/corpListApi'
+import type { AccountChange } from './endpoints/myAccountApi'
 import type { WorkAppArrangement } from './workApps'
 
 /**
@@ -41,8 +42,8 @@ export interface Events {
   Notify_Refresh_Mine_Bank_Account: unknown
   Notify_Refresh_Contact_Alipay_Account: unknown
   Notify_Refresh_Contact_Bank_Account: unknown
-  Notify_Modify_From_Alipay_Account: unknown
-  Notify_Modify_From_Bank_Account: unknown
+  Notify_Modify_From_Alipay_Account: AccountChange
+  Notify_Modify_From_Bank_Account: AccountChange
   Notify_Refresh_ContactsList: unknown
   Notify_Refresh_ContactsDetail: unknown
   Notify_Refresh_EmployeeList: unknown

@@ -1,3 +1,11 @@
+import type { AuditedDetail } from './endpoints/approvalApi'
+import { deviceEvents } from './events'
+
+interface ApprovalPage<Detail extends AuditedDetail> {
+  readonly state: { readonly approvalDetail: Detail }
+  setState(patch: { approvalDetail: Detail }): void
+}
+
 /** Push notifications to this device. `src/platform` puts the phone's half here; without one nothing happens. */
 export const Push = {
   /** Binds the device to the user: the service then pushes to it. */
@@ -7,4 +15,11 @@ export const Push = {
   setBadge: (_count: number): void => {},
   /** From now on this page answers notifications: what they are about opens from it. */
   addPageListener: (_page: object): void => {},
+  /** From now on this page takes the news about the approval that it shows. The answer ends it. */
+  addApprovalProcessChangeListener: <Detail extends AuditedDetail>(page: ApprovalPage<Detail>) =>
+    deviceEvents.listen('Notify_Approval_Process', (fresh) => {
+      const shown = page.state.approvalDetail?.process
+      // Of the same run, so of the same kind of document.
+      if (shown && shown.id === fresh.process?.id) page.setState({ approvalDetail: fresh as Detail })
+    }),
 }

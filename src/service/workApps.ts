@@ -19,6 +19,8 @@ export interface WorkAppArrangement {
   billData: WorkAppTile[]
   defaultData: WorkAppTile[]
   userId?: number
+  /** The company in which they were chosen. */
+  corpId?: number
   /** Written by a tap: `dragData` is shown. Otherwise the editor wrote it: `billData`, then `defaultData`. */
   touch: boolean
 }

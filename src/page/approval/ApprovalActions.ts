@@ -30,7 +30,7 @@ const unticked = (rows: ApprovalListRow[]) => rows.map((row) => ({ ...row, selec
 export const geMineApprovalList: ApprovalListLoad =
   (page, held, ...filters) =>
   (dispatch) => {
-    const load = approvalPages(Api.mineApproval, 'GetMineApprovalList', {
+    const load = approvalPages('mineApproval', 'GetMineApprovalList', {
       noList: { text: Constants.No_net, icon: 'no_net', reload: true },
       take: unticked,
       then(rows) {
@@ -55,13 +55,14 @@ const goBackSoon = (screen: Leaver) => screen.later(200, () => screen.navigation
 
 /** Takes back what the user has filed. */
 export const progressCancel =
-  (runId: number, screen: Leaver & { params?: { refreshApprovalDetail?: () => void } }): Thunk =>
+  (runId: number, screen: Leaver & { params?: unknown }): Thunk =>
   () =>
     ask(() => Api.progressCancel(undefined, `${runId}/withdraw`), {
       ...deciding,
       done() {
         Tool.showToast('已撤回')
-        screen.params?.refreshApprovalDetail?.()
+        const { refreshApprovalDetail } = (screen.params ?? {}) as { refreshApprovalDetail?: () => void }
+        refreshApprovalDetail?.()
         deviceEvents.emit('Notify_Refresh_Approval_List')
         deviceEvents.emit('Notify_Refresh_Purchase_Pay_List')
         deviceEvents.emit('Notify_Refresh_Business_Pay_List')

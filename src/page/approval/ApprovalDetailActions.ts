@@ -14,28 +14,30 @@ import type { ApprovalDetailParams } from './routes'
 type Opener = Pick<Screen, 'navigation'>
 const opening = { ...deciding, needsData: true }
 
+const readPayment = (id: number) => Api.businessApproval(undefined, `${id}/audit`)
+const readPurchase = (id: number) => Api.purchaseApprovalDetail(undefined, `${id}/audit`)
+const readStamp = (id: number) => Api.stampApprovalDetail(undefined, `${id}/audit`)
+
 /** Reads a document with its approval, then opens its page. */
 const opens =
   <Detail extends AuditedDetail>(
-    call: (params: undefined, suffix: string) => Promise<ApiReply<Detail>>,
+    read: (id: number) => Promise<ApiReply<Detail>>,
     open: (navigation: Screen['navigation'], params: ApprovalDetailParams<Detail>) => void,
   ) =>
   (id: number, type: string, navTitle: string, { navigation }: Opener): Thunk =>
   () =>
-    ask(() => call(undefined, `${id}/audit`), {
+    ask(() => read(id), {
       ...opening,
       done: (approvalDetail) => open(navigation, { type, navTitle, approvalDetail }),
     })
 
-export const getBusinessApproval = opens(Api.businessApproval, (navigation, params) =>
+export const getBusinessApproval = opens(readPayment, (navigation, params) =>
   navigation.push('BusinessApprovalDetail', params),
 )
-export const getPurchaseApproval = opens(Api.purchaseApprovalDetail, (navigation, params) =>
+export const getPurchaseApproval = opens(readPurchase, (navigation, params) =>
   navigation.push('PurchaseApprovalDetail', params),
 )
-export const getStampApproval = opens(Api.stampApprovalDetail, (navigation, params) =>
-  navigation.push('StampApprovalDetail', params),
-)
+export const getStampApproval = opens(readStamp, (navigation, params) => navigation.push('StampApprovalDetail', params))
 
 /** Opens a run of any kind by itself. */
 export const getApprovalDetail =
@@ -78,9 +80,9 @@ type Read = (documentId: number) => Promise<ApiReply<AuditedDetail>>
 
 /** How a document of each kind is read again; the other kinds are not. */
 const reads: Record<string, Read | undefined> = {
-  [Constants.Progress_Business_Pay]: (id) => Api.businessApproval(undefined, `${id}/audit`),
-  [Constants.Progress_Purchase_Pay]: (id) => Api.purchaseApprovalDetail(undefined, `${id}/audit`),
-  [Constants.Progress_STAMP]: (id) => Api.stampApprovalDetail(undefined, `${id}/audit`),
+  [Constants.Progress_Business_Pay]: readPayment,
+  [Constants.Progress_Purchase_Pay]: readPurchase,
+  [Constants.Progress_STAMP]: readStamp,
   [Constants.Progress_Receipt]: (id) => Api.invoiceApprovalDetail(undefined, `${id}/audit`),
   [Constants.Progress_Contract_Pay]: (id) => Api.getContractPayApprovalDetail(undefined, `${id}/auditv3`),
   [Constants.Progress_Contract_New]: (id) => Api.getContractApprovalDetail(undefined, `${id}/audit`),

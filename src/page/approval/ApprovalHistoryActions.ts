@@ -1,10 +1,9 @@
 import { ActionTypes } from '@/service/ActionTypes'
-import { Api } from '@/service/Api'
 import type { FootState } from '@/store/pagedSlice'
 import { approvalPages } from './approvalPages'
 
 /** "历史审批": what the user has decided before. */
-export const getMineHistoryList = approvalPages(Api.mineHistory, 'GetMineHistoryList', { noList: { reload: true } })
+export const getMineHistoryList = approvalPages('mineHistory', 'GetMineHistoryList', { noList: { reload: true } })
 
 export const setMineHistoryListFooter = (showFoot: FootState) => ({
   type: ActionTypes.SetMineHistoryListFooter,

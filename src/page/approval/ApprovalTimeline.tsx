@@ -56,7 +56,7 @@ function Step({ step, isLast, enlarge }: StepProps) {
       </View>
       {signUri ? (
         <PressArea style={styles.side} aria-label={`${step.auditor ?? ''}的签名`} onPress={() => enlarge(signUri)}>
-          <PublicImage resource={signUri} style={styles.signature} />
+          <PublicImage resource={signUri} resizeMode="contain" style={styles.signature} />
         </PressArea>
       ) : (
         <Text style={[styles.side, styles.auditor]}>{step.auditor}</Text>

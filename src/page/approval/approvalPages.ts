@@ -1,5 +1,5 @@
 import { loadPage, slicePage } from '@/screen/loadPage'
-import type { Api } from '@/service/Api'
+import { Api } from '@/service/Api'
 import { DateTool } from '@/service/DateTool'
 import type { ApprovalListRow } from '@/service/endpoints/approvalApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -19,7 +19,7 @@ type Load = Parameters<typeof loadPage<ApprovalListRow>>[0]
 /** Makes the loader of one of the approval lists, which differ in their operation, their place in the store and their ways. */
 export const approvalPages =
   (
-    call: typeof Api.mineApply,
+    operation: 'mineApply' | 'mineApproval' | 'mineCopy' | 'mineHistory',
     stem: 'GetMineApplyList' | 'GetMineApprovalList' | 'GetMineCopyList' | 'GetMineHistoryList',
     ways: Pick<Load, 'noList' | 'take' | 'then' | 'otherwise'>,
   ): ApprovalListLoad =>
@@ -32,16 +32,16 @@ export const approvalPages =
       into: slicePage(stem, { status, type, startTime, endTime }),
       ask: (paging) => {
         const days = { startTime: DateTool.getDayStart(startTime), endTime: DateTool.getDayEnd(endTime) }
-        return call({ ...paging, status, type, ...days })
+        return Api[operation]({ ...paging, status, type, ...days })
       },
     })
 
-type Slice = 'mineApplyReducer' | 'mineApprovalReducer' | 'mineCopyReducer' | 'mineHistoryReducer'
+export type ApprovalSlice = 'mineApplyReducer' | 'mineApprovalReducer' | 'mineCopyReducer' | 'mineHistoryReducer'
 
-/** Loads a list anew from outside its pages: they go on showing it under the filters that it was last asked with. */
+/** Loads under the filters that the list was last asked with: its next page, or all of it from outside its pages. */
 export const loadAgain =
-  (slice: Slice, load: ApprovalListLoad): Thunk =>
+  (slice: ApprovalSlice, load: ApprovalListLoad, page = 1, held: ApprovalListRow[] = []): Thunk =>
   (dispatch, getState) => {
     const { status, type, startTime, endTime } = getState()[slice].filters
-    return dispatch(load(1, [], status, type, startTime, endTime))
+    return dispatch(load(page, held, status, type, startTime, endTime))
   }

@@ -14,6 +14,10 @@ export interface ApprovalDetailParams<Detail extends AuditedDetail> {
 
 /** The parameters of this area's pages. */
 export interface ApprovalRoutes {
+  /** `mineApply`: the user has just filed something and wants to see it. */
+  EmployeeApprovalPage: { mineApply?: boolean } | undefined
+  /** `initPageIndex`: the list to begin with. */
+  ApprovalList: { initPageIndex?: number; hideLeft?: boolean } | undefined
   BusinessApprovalDetail: ApprovalDetailParams<BusinessPayDetailData>
   StampApprovalDetail: ApprovalDetailParams<AuditedDetail>
   PurchaseApprovalDetail: ApprovalDetailParams<AuditedDetail>

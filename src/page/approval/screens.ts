@@ -1,3 +1,6 @@
 export const screens = {
+  EmployeeApprovalPage: () => import('./EmployeeApprovalPage'),
+  ApprovalList: () => import('./ApprovalList'),
+  BusinessApprovalDetail: () => import('./BusinessApprovalDetail'),
   ApprovalSinglePage: () => import('./ApprovalSinglePage'),
 }

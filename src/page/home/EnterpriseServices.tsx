@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
     borderTopColor: thin.backgroundColor,
   },
   tile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 14 },
-  words: { flex: 1, gap: 5 },
-  name: { ...bold, fontSize: 14, color: Color.textBlack },
-  line: { fontSize: 12, color: '#999' },
+  words: { flex: 1, gap: 3 },
+  name: { ...bold, fontSize: 14, lineHeight: 20, color: Color.textBlack },
+  line: { fontSize: 12, lineHeight: 17, color: '#999' },
   between: { ...thin, width: StyleSheet.hairlineWidth, height: 34, marginHorizontal: 10 },
 })

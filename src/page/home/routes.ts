@@ -7,6 +7,8 @@ export interface HomeRoutes {
   EmployeeTab: undefined
   FinanceTab: undefined
   HomePage: undefined
+  BossHomePage: undefined
+  EmployeeHome: undefined
   BossApprovalPage: undefined
   FinanceApprovalPage: undefined
   WorkAllApp: Partial<AppLists>

@@ -1,4 +1,7 @@
+import { ask } from '@/screen/ask'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import type { FollowData } from '@/service/endpoints/userApi'
 import type { Thunk } from '@/store/createAppStore'
 
 /** Loads the projects and contracts that the user follows. A failure leaves the old ones. */
@@ -9,3 +12,19 @@ export const getFollowData = (): Thunk => (dispatch) => {
     () => dispatch({ type: 'GetFollowDataError' }),
   )
 }
+
+/** The row leaves the followed ones without loading them anew, whatever else has changed there in the meantime. */
+const unfollows =
+  (rows: keyof FollowData, call: (params: undefined, suffix: string) => Promise<ApiReply<unknown>>) =>
+  (id: number): Thunk =>
+  (dispatch, getState) =>
+    ask(() => call(undefined, `${id}/follow`), {
+      done() {
+        const { followData } = getState().followReducer
+        const left = followData?.[rows]?.filter((row) => row.id !== id)
+        dispatch({ type: 'UpdateFollowData', followData: { ...followData, [rows]: left } })
+      },
+    })
+
+export const unFollowMineContract = unfollows('contracts', Api.unFollowContract)
+export const unFollowMineProject = unfollows('projects', Api.unFollowProject)

@@ -59,7 +59,11 @@ export function SelectCopyPerson() {
             </PersonRow>
           )}
         />
-        <ExceptionView showException={!sections.length} exceptionInfo={noData.text} exceptionIcon={noData.icon} />
+        <ExceptionView
+          showException={!!roster.data && !sections.length}
+          exceptionInfo={noData.text}
+          exceptionIcon={noData.icon}
+        />
         {roster.covers}
       </View>
     </Page>

@@ -11,6 +11,7 @@ import { ChoiceSamples } from './samples/ChoiceSamples'
 import { InputSamples } from './samples/InputSamples'
 import { LookupSamples } from './samples/LookupSamples'
 import { NoticeSamples } from './samples/NoticeSamples'
+import { PayeeSamples } from './samples/PayeeSamples'
 import { PickerSamples } from './samples/PickerSamples'
 import { PictureSamples } from './samples/PictureSamples'
 import { RowSamples } from './samples/RowSamples'
@@ -34,6 +35,7 @@ export function TestComponent() {
         <PickerSamples />
       </Sample>
       <LookupSamples />
+      <PayeeSamples />
       <ChoiceSamples />
       <NoticeSamples />
       <PictureSamples />

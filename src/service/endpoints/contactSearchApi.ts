@@ -1,13 +1,18 @@
 import { get } from '../endpoint'
+import type { PayeeAccount } from './myAccountApi'
 
 /** An outside payee or payer that the company keeps. */
 export interface Counterparty {
   id: number
   name: string
+  phone?: string
+  /** The storage key of the picture; empty without one. */
+  avatar?: string
 }
 
 /** The contact search of the payment forms, and the accounts of one contact. */
 export const contactSearchApi = {
   searchContact: get<Counterparty[] | null, { name: string }>('/v1/contact/list'),
-  getContactAccountInfo: get('/v1/contact/account/list/'), // id
+  /** Both types together. */
+  getContactAccountInfo: get<PayeeAccount[] | null>('/v1/contact/account/list/'), // id
 }

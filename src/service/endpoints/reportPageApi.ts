@@ -1,13 +1,13 @@
-import { get } from '../endpoint'
+import { reportPage } from './companyReportApi'
 
 /** Paged reports of the company and of the user. */
 export const reportPageApi = {
-  getPersonalProjectReportList: get('/v1/report/project/page'),
-  getCompanyProjectReportList: get('/v1/report/project/page/corp'),
-  getPersonalReceiptReportList: get('/v1/report/receipt/page'),
-  getCompanyReceiptReportList: get('/v1/report/receipt/page/corp'),
-  getPersonalScatteredReportList: get('/v1/report/fee/page'),
-  getCompanyScatteredReportList: get('/v1/report/fee/page/corp'),
-  getPersonalOrderReportList: get('/v1/report/order/page'),
-  getCompanyOrderReportList: get('/v1/report/order/page/corp'),
+  getPersonalProjectReportList: reportPage('/v1/report/project/page'),
+  getCompanyProjectReportList: reportPage('/v1/report/project/page/corp'),
+  getPersonalReceiptReportList: reportPage('/v1/report/receipt/page'),
+  getCompanyReceiptReportList: reportPage('/v1/report/receipt/page/corp'),
+  getPersonalScatteredReportList: reportPage('/v1/report/fee/page'),
+  getCompanyScatteredReportList: reportPage('/v1/report/fee/page/corp'),
+  getPersonalOrderReportList: reportPage('/v1/report/order/page'),
+  getCompanyOrderReportList: reportPage('/v1/report/order/page/corp'),
 }

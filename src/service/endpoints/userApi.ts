@@ -17,6 +17,8 @@ export interface NoDisturb {
 export interface FollowedContract {
   id: number
   name?: string
+  /** The name of its category. */
+  label?: string
   amount?: number
   /** The approval state. */
   status?: string

@@ -9,6 +9,8 @@ import { CornerMark } from '../CornerMark'
 import { AppTile } from './AppTile'
 
 interface AppGridProps {
+  /** What these apps are, for screen readers. */
+  label: string
   apps: readonly WorkAppTile[]
   press: (app: WorkAppTile) => void
   size?: number
@@ -17,11 +19,11 @@ interface AppGridProps {
 }
 
 /** Apps, five in a row. It scrolls with the page. */
-export function AppGrid({ apps, press, size = 26, sign }: AppGridProps) {
+export function AppGrid({ label, apps, press, size = 26, sign }: AppGridProps) {
   const waiting = useSelector(({ employeeListReducer }: RootState) => employeeListReducer.empApplyNum)
   const count = <CornerMark count={waiting} top={0} right={10} height={24} fontSize={15} />
   return (
-    <View style={styles.grid}>
+    <View role="group" aria-label={label} style={styles.grid}>
       {apps.map((app, index) => (
         <PressArea key={index} style={styles.place} dimmed={0.6} onPress={() => press(app)}>
           <AppTile app={app} size={size}>

@@ -5,9 +5,6 @@ import { NetImage } from '@/component/NetImage'
 import { Text } from '@/component/Text'
 import type { WorkAppTile } from '@/service/workApps'
 
-/** How high a tile is. It is as wide as its place in the grid. */
-export const tileHeight = 86
-
 interface AppTileProps {
   app: WorkAppTile
   /** Width and height of the picture. */
@@ -16,7 +13,7 @@ interface AppTileProps {
   children?: ReactNode
 }
 
-/** An app's picture over its name. */
+/** An app's picture over its name, as wide as its place in the grid. */
 export const AppTile = ({ app: { name, icon }, size, children }: AppTileProps) => (
   <View style={styles.tile}>
     {isPictureName(icon) ? (
@@ -32,7 +29,7 @@ export const AppTile = ({ app: { name, icon }, size, children }: AppTileProps) =
 )
 
 const styles = StyleSheet.create({
-  tile: { height: tileHeight, alignItems: 'center', justifyContent: 'center', gap: 9 },
+  tile: { height: 86, alignItems: 'center', justifyContent: 'center', gap: 9 },
   name: { fontSize: 13, lineHeight: 18, color: '#333' },
   // Six signs fill a fifth of a narrow phone.
   long: { fontSize: 11.5 },

@@ -4,12 +4,12 @@ import { Page } from '@/component/Page'
 import { Text } from '@/component/Text'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
 import { useScreen } from '@/screen/useScreen'
-import { useUser, useUserAuthes } from '@/screen/useUser'
+import { useUserAuthes } from '@/screen/useUser'
 import { Constants } from '@/service/Constants/Constants'
 import type { WorkAppTile } from '@/service/workApps'
 import { AppGrid } from './AppGrid'
 import { AppSection } from './AppSection'
-import { keepArrangement, withTapped } from './arrangement'
+import { keepApps, withTapped } from './arrangement'
 import type { AppLists } from './arrangement'
 import { newDocument, offeredApps, openApp, sections } from './catalogue'
 
@@ -17,7 +17,6 @@ const none: AppLists = { dragData: [], workData: [], billData: [], defaultData: 
 
 /** Every app that the user may open. One that is opened for the first time joins the user's own. */
 export function WorkAllApp() {
-  const { userId } = useUser()
   const userAuthes = useUserAuthes()
   const [{ workData }, screen] = useScreen(
     (params: Partial<AppLists>) => ({ ...none, ...params }),
@@ -32,7 +31,7 @@ export function WorkAllApp() {
     const apps = withTapped(dragData, app)
     if (!apps) return
     screen.setState({ dragData: apps })
-    keepArrangement({ dragData: apps, billData, defaultData, userId, touch: true })
+    keepApps({ dragData: apps, billData, defaultData, touch: true })
   }
   const apps = [...workData, ...offeredApps(userAuthes)]
   return (
@@ -48,7 +47,7 @@ export function WorkAllApp() {
     >
       {sections(userAuthes).map(([title, key]) => (
         <AppSection key={key} title={title}>
-          <AppGrid apps={apps.filter((app) => app.key === key)} press={press} />
+          <AppGrid label={title} apps={apps.filter((app) => app.key === key)} press={press} />
         </AppSection>
       ))}
       <View style={{ height: Constants.tabMarginHeight }} />

@@ -10,24 +10,18 @@ import { useUser } from '@/screen/useUser'
 import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
 import { keepRecord, keptRecord } from '@/service/storage'
-import type { WorkAppArrangement, WorkAppTile } from '@/service/workApps'
+import type { WorkAppTile } from '@/service/workApps'
 import type { TradeTypesTaker } from '../HomeActions'
 import { HomeBlock } from '../HomeBlock'
 import { AppGrid } from './AppGrid'
-import { mergeTypes, shownApps } from './arrangement'
-import type { AppLists } from './arrangement'
+import { mergeTypes, restoreApps, shownApps } from './arrangement'
 import { openApp } from './catalogue'
 
-interface GridState extends Omit<AppLists, 'dragData'> {
-  /** The apps shown; once there are any, the way to all apps is the last. */
-  appList: WorkAppTile[]
-}
-
-const empty: GridState = { appList: [], workData: [], billData: [], defaultData: [] }
+const empty = { ...shownApps({}), appList: [] as WorkAppTile[], workData: [] as WorkAppTile[] }
 
 /** The user's own apps on the home pages. It takes each list of document types that the page has loaded. */
 export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
-  const { userId } = useUser()
+  const user = useUser()
   const invoices = useRef<ClaimEntryHandle>(null)
   const lastStep = useRef(Promise.resolve())
   /** What was kept is shown before new types change it, however long the device takes to read. */
@@ -36,41 +30,26 @@ export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
   }
 
   const [{ appList }, screen] = useScreen(empty, (grid) => {
-    const show = (kept: WorkAppArrangement) => {
-      const { billData, defaultData } = kept
-      grid.setState({ appList: shownApps(kept), billData, defaultData })
-    }
     void grid.dispatch(getEmpApplyNum())
-    grid.listen('Notify_Refresh_WorkPage_Drag', show)
-    inTurn(async () => {
-      const kept = await keptRecord<WorkAppArrangement>(Constants.Work_CompleteApp_Key)
-      if (kept && kept.userId === userId) show(kept)
-    })
+    grid.listen('Notify_Refresh_WorkPage_Drag', (chosen) => grid.setState(shownApps(chosen)))
+    inTurn(async () => grid.setState(restoreApps(await keptRecord(Constants.Work_CompleteApp_Key), user)))
   })
-  useImperativeHandle(
-    ref,
-    () => ({
-      initData: (types) =>
-        inTurn(async () => {
-          const lastIds = (await keptRecord<number[]>(Constants.Work_AppOnline_Key)) ?? []
-          keepRecord(
-            Constants.Work_AppOnline_Key,
-            types.map(({ id }) => id),
-          )
-          screen.setState({
-            workData: types,
-            billData: types,
-            appList: mergeTypes(screen.state.appList, types, lastIds),
-          })
-        }),
-    }),
-    [screen],
-  )
+  const take = async (types: WorkAppTile[]) => {
+    const lastIds = await keptRecord<number[]>(Constants.Work_AppOnline_Key)
+    const { appList, isOurs } = screen.state
+    const merged = mergeTypes(appList, types, (isOurs && lastIds) || [])
+    screen.setState({ workData: types, billData: types, appList: merged, isOurs: true })
+    keepRecord(
+      Constants.Work_AppOnline_Key,
+      types.map(({ id }) => id),
+    )
+  }
+  useImperativeHandle(ref, () => ({ initData: (types) => inTurn(() => take(types)) }))
 
   const { navigation, dispatch } = screen
   const openAllApps = () => {
-    const { appList, ...lists } = screen.state
-    navigation.navigate('WorkAllApp', { ...lists, dragData: appList.slice(0, -1) })
+    const { appList, workData, billData, defaultData } = screen.state
+    navigation.navigate('WorkAllApp', { dragData: appList.slice(0, -1), workData, billData, defaultData })
   }
   const press = (app: WorkAppTile) =>
     openApp(app, {
@@ -83,7 +62,7 @@ export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
     <>
       {appList.length > 0 && (
         <HomeBlock style={styles.block}>
-          <AppGrid apps={appList} press={press} size={28} />
+          <AppGrid label="我的应用" apps={appList} press={press} size={28} />
         </HomeBlock>
       )}
       <ClaimEntry ref={invoices} />

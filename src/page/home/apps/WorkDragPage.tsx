@@ -5,14 +5,14 @@ import { Page } from '@/component/Page'
 import { PressArea } from '@/component/PressArea'
 import { Text } from '@/component/Text'
 import { useScreen } from '@/screen/useScreen'
-import { useUser, useUserAuthes } from '@/screen/useUser'
+import { useUserAuthes } from '@/screen/useUser'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import { AppGrid } from './AppGrid'
 import { AppSection } from './AppSection'
 import { AppTile } from './AppTile'
-import { addApp, editedArrangement, keepArrangement, removeApp, startEditing } from './arrangement'
+import { addApp, editedApps, keepApps, removeApp, startEditing } from './arrangement'
 import type { AppLists, Editing } from './arrangement'
 import { offeredApps, sections } from './catalogue'
 import { DragGrid } from './DragGrid'
@@ -21,7 +21,6 @@ const hint = '你可以将常用的应用添加到Fenvora工作页 也可以按�
 
 /** Lets the user choose and order the apps of the home page. Nothing is kept before "完成". */
 export function WorkDragPage() {
-  const { userId } = useUser()
   const userAuthes = useUserAuthes()
   const [{ own, left, dragging }, screen] = useScreen(({ dragData = [], workData = [] }: Partial<AppLists>) => ({
     ...startEditing(dragData, [...offeredApps(userAuthes), ...workData]),
@@ -30,7 +29,7 @@ export function WorkDragPage() {
   const edit = (result: Editing | string) =>
     typeof result === 'string' ? Tool.showToast(result) : screen.setState(result)
   const save = () => {
-    keepArrangement(editedArrangement(screen.state.own, userId))
+    keepApps(editedApps(screen.state.own))
     screen.navigation.navigate('Home')
   }
   return (
@@ -68,6 +67,7 @@ export function WorkDragPage() {
         {sections(userAuthes, '企业办公').map(([title, key]) => (
           <AppSection key={key} title={title}>
             <AppGrid
+              label={title}
               apps={left.filter((app) => app.key === key)}
               press={(app) => edit(addApp(screen.state, app))}
               sign={<Picture name="add_app" width={16} style={styles.add} />}

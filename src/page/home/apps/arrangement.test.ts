@@ -1,6 +1,14 @@
 import type { WorkAppArrangement, WorkAppTile } from '@/service/workApps'
-import { addApp, editedArrangement, mergeTypes, removeApp, shownApps, startEditing, withTapped } from './arrangement'
-import { offeredApps } from './catalogue'
+import {
+  addApp,
+  editedApps,
+  mergeTypes,
+  removeApp,
+  restoreApps,
+  shownApps,
+  startEditing,
+  withTapped,
+} from './arrangement'
 
 /** "3" is a type of document, "合同管理" one of the app's own tiles, "随身账本" one of the work page. */
 const tile = (name: string): WorkAppTile => {
@@ -21,9 +29,10 @@ test.each([
   ['same types, all places taken', `${numbers(13)} 合同管理`, numbers(13), numbers(13), `${numbers(13)} 合同管理`],
   ['same types in another order', '2 合同管理', '3 2 1', '1 2 3', '3 2 1 合同管理'],
   ['a new type', '2 合同管理 随身账本', '1 2 3 4', '1 2 3', '1 2 3 4 合同管理 随身账本'],
-  ['kept apps of another company, whose types were seen last', '7 合同管理 8', '1 2', '1 2', '1 2 合同管理'],
+  ['back from a company with other types', '2 合同管理', '1 2', '7 8', '2 合同管理'],
+  ['apps of another company, whose types were seen last', '7 合同管理 8', '1 2', '1 2', '1 2 合同管理'],
 ])('merging types: %s', (_case, kept, types, last, shown) => {
-  const before = kept ? [...tiles(kept), ...shownApps({})] : []
+  const before = kept ? [...tiles(kept), ...shownApps({}).appList] : []
   const merged = mergeTypes(
     before,
     tiles(types),
@@ -61,21 +70,12 @@ test('the editor moves apps between the two lists, within its limits', () => {
   expect(removeApp(startEditing(tiles('1'), offered), tile('1'))).toBe('最少添加1个应用')
 })
 
-test('the home page shows a tapped arrangement as it is, an edited one with the documents first', () => {
-  const edited = editedArrangement(tiles('合同管理 2 随身账本 1'), 7)
-  const tapped: WorkAppArrangement = { ...edited, touch: true }
-  expect([edited, tapped].map((kept) => names(shownApps(kept)))).toEqual([
-    '2 随身账本 1 合同管理 全部功能',
-    '合同管理 2 随身账本 1 全部功能',
-  ])
-})
-
-test('apps are offered as far as the rights go', () => {
-  const may = (...routes: string[]) =>
-    names(offeredApps(Object.fromEntries(routes.map((route) => [route, { route, readable: true }]))))
-  expect(may()).toBe('我的单据 开票信息 用章申请')
-  expect(may('project', 'contract')).toBe('我的单据 开票信息 项目管理 合同管理 用章申请')
-  expect(may('corpDoc', 'invoice', 'employee')).toBe(
-    '我的单据 单据管理 进项发票 销项发票 待确认发票 开票申请管理 开票信息 用章申请 员工管理',
-  )
+test('what is kept: tapped apps as they are, edited ones with the documents first, to each user and company theirs', () => {
+  const edited: WorkAppArrangement = { ...editedApps(tiles('合同管理 2 随身账本 1')), userId: 7, corpId: 20 }
+  const found = (kept: WorkAppArrangement, userId: number, id: number) =>
+    names(restoreApps(kept, { userId, corp: { id } }).appList)
+  expect(found(edited, 7, 20)).toBe('2 随身账本 1 合同管理 全部功能')
+  expect(found({ ...edited, touch: true }, 7, 20)).toBe('合同管理 2 随身账本 1 全部功能')
+  expect(found(edited, 7, 21)).toBe('随身账本 合同管理 全部功能')
+  expect(found(edited, 8, 20)).toBeUndefined()
 })

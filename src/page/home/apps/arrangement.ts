@@ -1,6 +1,7 @@
 import { Constants } from '@/service/Constants/Constants'
 import { deviceEvents } from '@/service/events'
 import { keepRecord } from '@/service/storage'
+import type { UserData } from '@/service/UserData'
 import type { WorkAppArrangement, WorkAppTile } from '@/service/workApps'
 import { allApps } from './catalogue'
 
@@ -17,18 +18,35 @@ const holds = (apps: readonly WorkAppTile[], { name }: WorkAppTile) => apps.some
 const isDocument = ({ id }: WorkAppTile) => id !== undefined
 const withAll = (apps: readonly WorkAppTile[]) => [...apps.filter(({ name }) => name !== allApps.name), allApps]
 
-/** What the home page shows of a kept arrangement. */
-export const shownApps = ({ touch, dragData, billData, defaultData }: Partial<WorkAppArrangement>) =>
-  withAll(touch ? (dragData ?? []) : [...(billData ?? []), ...(defaultData ?? [])])
+/** What the home page shows of an arrangement, and what it hands on. */
+export const shownApps = ({ touch, dragData = [], billData = [], defaultData = [] }: Partial<WorkAppArrangement>) => ({
+  appList: withAll(touch ? dragData : [...billData, ...defaultData]),
+  billData,
+  defaultData,
+  /** The apps were chosen in this company. */
+  isOurs: true,
+})
+
+/** What a user finds at the start: nothing of another user, and no types of documents of another company. */
+export function restoreApps(
+  kept: WorkAppArrangement | undefined,
+  { userId, corp }: Partial<UserData>,
+): Partial<ReturnType<typeof shownApps>> {
+  if (!kept || kept.userId !== userId) return {}
+  const apps = shownApps(kept)
+  if (kept.corpId === undefined || kept.corpId === corp?.id) return apps
+  return { ...apps, appList: apps.appList.filter((app) => !isDocument(app)), isOurs: false }
+}
 
 /**
- * Brings the apps shown and the types of documents that the company offers together. The user's own arrangement stands
- * as long as the types are those of last time, and none of another company is among them.
+ * Brings the apps shown and the types of documents that the company offers together. The user's arrangement stands as
+ * long as the types are those of last time, or were those of another company, and all of its own are offered.
  */
 export function mergeTypes(shown: readonly WorkAppTile[], types: readonly WorkAppTile[], lastIds: readonly unknown[]) {
-  const ids = types.map(({ id }) => id)
-  const unchanged = shown.length > 0 && ids.join() === lastIds.join()
-  const stands = unchanged && shown.every((app) => !isDocument(app) || ids.includes(app.id))
+  const ids: unknown[] = types.map(({ id }) => id)
+  const wereOthers = lastIds.length > 0 && !lastIds.some((id) => ids.includes(id))
+  const unchanged = wereOthers || ids.join() === lastIds.join()
+  const stands = shown.length > 0 && unchanged && shown.every((app) => !isDocument(app) || ids.includes(app.id))
   const apps = stands ? shown : [...types, ...shown.filter((app) => !isDocument(app) && app.name !== allApps.name)]
   return withAll(apps.slice(0, mostShown))
 }
@@ -64,16 +82,17 @@ export function removeApp({ own, left }: Editing, app: WorkAppTile): Editing | s
 }
 
 /** What the editor keeps. The home page shows the documents first, then the others. */
-export const editedArrangement = (own: WorkAppTile[], userId?: number): WorkAppArrangement => ({
+export const editedApps = (own: WorkAppTile[]) => ({
   dragData: own,
   billData: own.filter((app) => !app.default),
   defaultData: own.filter((app) => app.default),
-  userId,
   touch: false,
 })
 
 /** Keeps the user's apps on the device and shows them on the home page. */
-export function keepArrangement(apps: WorkAppArrangement) {
-  keepRecord(Constants.Work_CompleteApp_Key, apps)
-  deviceEvents.emit('Notify_Refresh_WorkPage_Drag', apps)
+export function keepApps(apps: Omit<WorkAppArrangement, 'userId' | 'corpId'>) {
+  const { userId, corp } = Constants.userData ?? {}
+  const arrangement = { ...apps, userId, corpId: corp?.id }
+  keepRecord(Constants.Work_CompleteApp_Key, arrangement)
+  deviceEvents.emit('Notify_Refresh_WorkPage_Drag', arrangement)
 }

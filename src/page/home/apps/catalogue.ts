@@ -95,10 +95,11 @@ export const sections = (userAuthes: UserAuthes | null, company = '企业管理'
 export const newDocument = (item: WorkAppTile, { go }: Pick<Opener, 'go'>) =>
   go(item.type === Constants.BOTH ? 'NewTransferBill' : 'NewBill', { item })
 
-/** What a tap on a tile does. Its name decides. */
+/** What a tap on a tile does. Its name decides, but companies call types of documents like the requests too. */
 export function openApp(tile: WorkAppTile, from: Opener) {
   if (tile.name === allApps.name) return from.openAllApps?.()
-  const app = [...offered, ...requests].find(([name]) => name === tile.name)
+  const known = tile.id === undefined ? [...offered, ...requests] : offered
+  const app = known.find(([name]) => name === tile.name)
   if (app) app[3](from)
   else newDocument(tile, from)
 }

@@ -2,12 +2,13 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AlertView } from '@/component/AlertView'
 import { FilterTabButton } from '@/component/FilterTabButton'
-import type { FilterTabButtonHandle } from '@/component/FilterTabButton'
+import type { FilterLabelHandle } from '@/component/useFilterLabel'
 import { FormRow } from '@/component/FormRow'
 import { ListMovedTip } from '@/component/ListMovedTip'
 import type { PopupHandle } from '@/component/Popup'
 import { SubmitSuccessPopup } from '@/component/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/useTextPopup'
+import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'
 import { Sample } from './Sample'
 
@@ -15,6 +16,12 @@ export function NoticeSamples() {
   const alert = useRef<TextPopupHandle>(null)
   const success = useRef<TextPopupHandle>(null)
   const moved = useRef<PopupHandle>(null)
+  const [, { navigation }] = useScreen({})
+  /** The way that all forms go. */
+  const showApplications = () => {
+    Tool.showToast('已返回')
+    navigation.navigate('Approval', { mineApply: true })
+  }
   return (
     <Sample title="提示与筛选">
       <View style={styles.strip}>
@@ -26,7 +33,7 @@ export function NoticeSamples() {
       <FormRow name="提交成功" isArrow edit={() => success.current?.show()} />
       <FormRow name="列表移动提示" isArrow edit={() => moved.current?.show()} />
       <AlertView ref={alert} message="信息未保存，确定离开吗？" save={() => alert.current?.hide()} />
-      <SubmitSuccessPopup ref={success} backWithSuc={() => Tool.showToast('已返回')} />
+      <SubmitSuccessPopup ref={success} backWithSuc={showApplications} />
       <ListMovedTip ref={moved} />
     </Sample>
   )
@@ -34,7 +41,7 @@ export function NoticeSamples() {
 
 /** Every second press chooses the next value, as a menu would. */
 function Tab({ title, values }: { title: string; values: string[] }) {
-  const tab = useRef<FilterTabButtonHandle>(null)
+  const tab = useRef<FilterLabelHandle>(null)
   const presses = useRef(0)
   const press = () => {
     const opens = presses.current++ % 2 === 0

@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test'
+import { expect, openApp, openPages, test } from './fixtures'
+import type { Service } from './fixtures'
+
+const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
+const decision = '/v1/process/audit'
+
+interface Row {
+  objectId: number
+  title: string
+}
+
+/** Opens the approval page of a payment that the employee has filed. */
+async function openPayment(page: Page, service: Service, who: string, title: string) {
+  const { token } = JSON.parse(await service.login(who)) as { token: { accessToken: string } }
+  const read = async <Data>(path: string) => {
+    const headers = { authorization: `Bearer ${token.accessToken}` }
+    return ((await (await fetch(`${service.address}/mapi${path}`, { headers })).json()) as { data: Data }).data
+  }
+  const lists = ['starterv2', 'auditor', 'auditor/historyv2'].map((list) =>
+    read<{ list: Row[] }>(`/v1/process/page/${list}?pageNum=1&pageSize=99&type=AUDIT_SCATTERED`),
+  )
+  const rows = (await Promise.all(lists)).flatMap(({ list }) => list)
+  const { objectId } = rows.find((row) => row.title === title)!
+  const approvalDetail = await read<object>(`/v1/scattered/${objectId}/audit`)
+  const params = { type: '', navTitle: '', approvalDetail }
+  await openApp(page, service, { signedInAs: who, route: 'BusinessApprovalDetail', params })
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const popup = (page: Page) => page.getByRole('dialog')
+const reason = (page: Page) => popup(page).getByRole('textbox')
+const closed = (page: Page) => expect.poll(() => openPages(page)).not.toContain('BusinessApprovalDetail')
+const sent = async (service: Service, path: string) =>
+  (await service.requests()).filter((request) => request.path === path)
+
+async function sign(page: Page) {
+  const area = (await page.getByLabel('手写签名', { exact: true }).boundingBox())!
+  await page.mouse.move(area.x + 60, area.y + 60)
+  await page.mouse.down()
+  await page.mouse.move(area.x + 200, area.y + 120, { steps: 5 })
+  await page.mouse.up()
+}
+
+test('one agrees with an opinion and a signature, the next rejects with a reason, the starter reads both', async ({
+  browser,
+  service,
+}) => {
+  const title = '付款单-钢筋采购款'
+  const open = async (who: string) => {
+    const page = await (await browser.newContext()).newPage()
+    await openPayment(page, service, who, title)
+    return page
+  }
+  const first = await open(finance!)
+  await expect(first.getByRole('alert')).toHaveText('请注意！该单据已超出费用标准4608.57元')
+  await press(first, '同意')
+  await expect(popup(first)).toContainText('您确定要同意本次申报吗？')
+  await reason(first).fill('请附上送货单')
+  await popup(first).getByRole('switch').click()
+  await press(first, '确定')
+  await expect(popup(first).getByText('请先绘制手写签名')).toBeVisible()
+  await sign(first)
+  await press(first, '确定')
+  await closed(first)
+  await expect(first.getByText('操作成功')).toBeVisible()
+
+  const second = await open(boss!)
+  await press(second, '驳回')
+  // The owner has a saved signature: it is used without another upload.
+  await expect(popup(second).getByRole('img')).toBeVisible()
+  await reason(second).fill('   ')
+  await press(second, '确定')
+  await expect(popup(second).getByText('请填写原因')).toBeVisible()
+  await reason(second).fill('单价有误')
+  await press(second, '确定')
+  await closed(second)
+  const bodies = (await sent(service, decision)).map(({ body }) => body as { audit: string; signUri: string })
+  expect(bodies).toMatchObject([
+    { audit: 'ACCEPT', auditResult: '请附上送货单', signUri: expect.stringMatching(/^[0-9a-f]{24}\.png$/) },
+    { audit: 'REJECT', auditResult: '单价有误', signUri: 'signature.png' },
+  ])
+  expect(await sent(service, '/oss/base64')).toHaveLength(1)
+
+  const reader = await open(employee!)
+  await expect(reader.getByText('编辑')).toBeVisible()
+  await expect(reader.getByText('撤回')).toHaveCount(0)
+  await reader.getByRole('tab', { name: '审批流程' }).click()
+  await expect(reader.getByText('意见：请附上送货单')).toBeInViewport()
+  await expect(reader.getByText('原因：单价有误')).toBeInViewport()
+  await press(reader, `${finance}的签名`)
+  await expect(popup(reader).getByRole('img').first()).toBeVisible()
+})
+
+test('the starter urges once in an hour and withdraws', async ({ page, service }) => {
+  await openPayment(page, service, employee!, '借支单-差旅费')
+  await expect(page.getByText(/^49:\d\d后可再次催办$/)).toBeVisible()
+  await page.getByText('后可再次催办').click()
+  expect(await sent(service, '/v1/process/remind')).toHaveLength(0)
+
+  await openPayment(page, service, employee!, '付款单-钢筋采购款')
+  await press(page, '催办')
+  await expect(popup(page)).toContainText('催办成功')
+  await expect(popup(page).getByRole('button', { name: '138*****02' })).toBeVisible()
+  await press(page, '关闭')
+  await expect(page.getByText('59:59后可再次催办')).toBeVisible()
+
+  await press(page, '撤回')
+  await press(page, '取消')
+  await expect(popup(page)).toHaveCount(0)
+  await press(page, '撤回')
+  await popup(page).getByRole('button', { name: '确定' }).click()
+  await closed(page)
+  await expect(page.getByText('已撤回').first()).toBeVisible()
+})
+
+test('a decision that fails says why and keeps what was asked; a double tap decides once', async ({
+  page,
+  service,
+}) => {
+  await openPayment(page, service, finance!, '付款单-钢筋采购款')
+  const agree = async () => {
+    await press(page, '同意')
+    await popup(page).getByRole('button', { name: '确定' }).dblclick()
+  }
+  await service.next(decision, { drop: true })
+  await agree()
+  await expect(page.getByText('似乎已经断开网络连接')).toBeVisible()
+  await service.next(decision, { reply: { code: 400, msg: '预算已冻结', data: null } })
+  await agree()
+  await expect(page.getByText('预算已冻结')).toBeVisible()
+
+  // A lost upload keeps the pop-up with what was written and drawn, and decides nothing.
+  await press(page, '同意')
+  await reason(page).fill('同意付款')
+  await popup(page).getByRole('switch').click()
+  await sign(page)
+  await service.next('/oss/base64', { drop: true })
+  await press(page, '确定')
+  await expect(popup(page).getByText('似乎已经断开网络连接')).toBeVisible()
+  expect(await sent(service, decision)).toHaveLength(2)
+  await service.next('/oss/base64', { delay: 500 })
+  await service.next(decision, { delay: 500 })
+  await popup(page).getByRole('button', { name: '确定' }).dblclick()
+  await closed(page)
+  const answers = await sent(service, decision)
+  expect(answers).toHaveLength(3)
+  expect(answers.at(-1)?.body).toMatchObject({ audit: 'ACCEPT', auditResult: '同意付款' })
+  expect(await sent(service, '/oss/base64')).toHaveLength(2)
+})

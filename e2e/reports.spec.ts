@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test'
+import { expect, openApp, test } from './fixtures'
+import type { Service } from './fixtures'
+
+/** Pages under the one in sight stay in the document, and so does a folded card. */
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+
+const lastRequest = async (service: Service, kind: string) =>
+  (await service.requests()).filter(({ path }) => path.startsWith(`/v1/report/${kind}/list`)).at(-1)?.query
+
+/** A moment of the phone's own time, so many months from now. */
+const monthStart = (page: Page, from: number) =>
+  page.evaluate((months) => new Date(new Date().getFullYear(), new Date().getMonth() + months, 1).getTime(), from)
+
+const report = (...rows: [name: string, sumAmount: number][]) => ({
+  total: rows.reduce((sum, [, amount]) => sum + amount, 0),
+  list: rows.map(([shortName, sumAmount], id) => ({ id, shortName, sumAmount })),
+})
+const shares = async (page: Page) =>
+  (await shown(page, /^-?\d+\.\d\d%$/).allInnerTexts()).map((text) => Number(text.slice(0, -1)))
+
+test('a report card asks for what is chosen, and its shares add up', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
+  const choose = async (label: string, option: string) => {
+    await button(page, label).last().click()
+    await page.getByRole('radio', { name: option }).click()
+    await expect(page.getByRole('radio', { name: option })).toBeHidden()
+  }
+  await expect(shown(page, '总金额(元)')).toBeVisible()
+  const month = [await monthStart(page, 0), (await monthStart(page, 1)) - 1000].map(String)
+  expect(await lastRequest(service, 'project')).toEqual({ action: 'EXPENSE', startTime: month[0], endTime: month[1] })
+
+  await page.getByRole('tab', { name: '费用' }).click()
+  await choose('本月', '三个月')
+  await choose('付款', '收款')
+  await expect(shown(page, '工程进度款')).toBeVisible()
+  const since = String(await monthStart(page, -2))
+  expect(await lastRequest(service, 'fee')).toEqual({ type: 'GAIN', startTime: since, endTime: month[1] })
+  expect((await shares(page)).reduce((sum, share) => sum + share, 0)).toBeCloseTo(100, 0)
+
+  await button(page, '按来源').click()
+  await page.getByRole('tab', { name: '往来方' }).click()
+  await expect(page.getByText('工程进度款')).toBeHidden()
+  await shown(page, '查看详情 >>').click()
+  const opened = await page.evaluate(() =>
+    (globalThis as unknown as { openPages(): { name: string; params: object }[] }).openPages().at(-1),
+  )
+  const query = { reportType: 'Report_Company_Source', type: null, source: 'CONTACTS', action: 'GAIN' }
+  expect(opened).toMatchObject({
+    name: 'RankingList',
+    params: { ...query, startTime: Number(since), endTime: Number(month[1]) },
+  })
+})
+
+test('a range of days counts whole days, and leaving its dialog keeps the last one', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
+  await expect(shown(page, '总金额(元)')).toBeVisible()
+  const open = async (label: string) => {
+    await button(page, label).last().click()
+    await page.getByRole('radio', { name: '自定义' }).click()
+  }
+  const pick = async (row: string, day: string) => {
+    await shown(page, row).first().click()
+    await page.getByText(day, { exact: true }).last().click()
+  }
+  await open('本月')
+  await shown(page, '确定').click()
+  await expect(shown(page, '请选择开始时间')).toBeVisible()
+  await pick('开始时间', '12')
+  await pick('截止时间', '11')
+  await shown(page, '清空').click()
+  await pick('截止时间', '14')
+  await shown(page, '确定').click()
+  const first = (await monthStart(page, 0)) + 11 * 86_400_000
+  const range = { startTime: String(first), endTime: String(first + 3 * 86_400_000 - 1000) }
+  await expect.poll(() => lastRequest(service, 'project')).toEqual({ action: 'EXPENSE', ...range })
+
+  await open('自定义')
+  await shown(page, '取消').click()
+  await page.getByRole('tab', { name: '合同' }).click()
+  await expect.poll(() => lastRequest(service, 'contract')).toEqual({ type: 'PAY', ...range })
+})
+
+test('what failed or came too late never replaces the shares on show', async ({ page, service }) => {
+  await service.data('/v1/report/project/list/corp', report(['北引桥加固', 290], ['科创园二期', 810], ['退款', -100]))
+  await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
+  await expect(shown(page, '北引桥加固')).toBeVisible()
+  expect(await shares(page)).toEqual([29, 81, -10])
+
+  await service.next('/v1/report/receipt/list/corp', { status: 500 })
+  await page.getByRole('tab', { name: '发票' }).click()
+  await expect.poll(() => lastRequest(service, 'receipt')).toBeTruthy()
+  await expect(shown(page, '北引桥加固')).toBeVisible()
+
+  await service.next('/v1/report/fee/list/corp', { delay: 1500 })
+  await page.getByRole('tab', { name: '费用' }).click()
+  await page.getByRole('tab', { name: '采购' }).click()
+  await expect(shown(page, 'HRB400E 螺纹钢 φ25')).toBeVisible()
+  await page.waitForTimeout(2000)
+  await expect(shown(page, 'HRB400E 螺纹钢 φ25')).toBeVisible()
+
+  const asked = (await service.requests()).length
+  await button(page, '付款').click()
+  await page.getByRole('radio', { name: '收款' }).click()
+  await expect(shown(page, '暂无数据')).toBeVisible()
+  expect((await service.requests()).length).toBe(asked)
+})
+
+test("one's own report waits folded, and unfolding it scrolls it into sight", async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '周子昂', route: 'BossHomePage' })
+  const total = page.getByText('总金额（元）')
+  await expect(total).toBeAttached()
+  await expect(total).toBeHidden()
+  await button(page, '展开').click()
+  await expect(shown(page, '已经到底部了')).toBeInViewport()
+  await expect(total).toBeVisible()
+  await button(page, '收起').click()
+  await expect(total).toBeHidden()
+})

@@ -1,0 +1,58 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import type { ComponentType } from 'react'
+import type { PicturePagesProps } from './PicturePages'
+import { PictureViewer } from './PictureViewer'
+import type { ImageViewerHandle } from './PictureViewer'
+
+jest.mock('./PicturePages', () => {
+  const { Text } = jest.requireActual<{ Text: ComponentType<{ children: string }> }>('@/component/Text')
+  return {
+    PicturePages: ({ pictures, start }: PicturePagesProps) => (
+      <Text>{`${pictures.map(({ address }) => address).join()} from ${start}`}</Text>
+    ),
+  }
+})
+
+const answers: { answer: (addresses: string[]) => void; fail: () => void }[] = []
+const load = jest.fn(
+  (_keys: string[]) => new Promise<string[]>((answer, fail) => void answers.push({ answer, fail: () => fail() })),
+)
+const stored = (resource: string) => ({ response: { resource } })
+const settled = (change?: () => void) =>
+  act(async () => {
+    change?.()
+    await new Promise((done) => setTimeout(done, 20))
+  })
+
+test('only the list asked for last is shown; a list counts as loaded once its addresses are there', async () => {
+  const viewer = createRef<ImageViewerHandle>()
+  render(<PictureViewer ref={viewer} load={load} />)
+  const show = (keys: string[], index: number) => settled(() => viewer.current?.showViewer(keys.map(stored), index))
+
+  await show(['a'], 0)
+  await show(['b', 'c'], 1)
+  await settled(() => answers[1].answer(['/b', '/c']))
+  await settled(() => answers[0].answer(['/a']))
+  expect(screen.getByText('/b,/c from 1')).toBeOnTheScreen()
+  await settled(() => viewer.current?.hideViewer())
+  await show(['b', 'c'], 0)
+  expect(screen.getByText('/b,/c from 0')).toBeOnTheScreen()
+  expect(load).toHaveBeenCalledTimes(2)
+  await settled(() => viewer.current?.hideViewer())
+
+  await show(['d'], 0)
+  await settled(() => answers[2].fail())
+  expect(screen.queryByText(/from/)).toBeNull()
+  await show(['d'], 0)
+  await settled(() => answers[3].answer(['/d']))
+  expect(screen.getByText('/d from 0')).toBeOnTheScreen()
+})
+
+test('a picture just taken is shown from its own bytes', async () => {
+  const viewer = createRef<ImageViewerHandle>()
+  render(<PictureViewer ref={viewer} load={(keys) => Promise.resolve(keys)} />)
+  const base64 = { data: 'AAAA', filename: 'a.png', size: 3, width: 1, height: 1 }
+  await settled(() => viewer.current?.showViewer([{ ...stored('a'), base64 }, stored('b')], 0))
+  expect(screen.getByText('data:image/png;base64,AAAA,b from 0')).toBeOnTheScreen()
+})

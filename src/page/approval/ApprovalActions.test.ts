@@ -1,0 +1,121 @@
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
+import { deviceEvents } from '@/service/events'
+import { Tool } from '@/service/Tool'
+import { createAppStore } from '@/store/createAppStore'
+import type { AppStore } from '@/store/createAppStore'
+import {
+  geMineApprovalList,
+  progressBatchHandle,
+  progressCancel,
+  progressHandle,
+  progressRemind,
+} from './ApprovalActions'
+import { reloadApprovalLists } from './approvalLists'
+import { geMineApplyList } from './MineApplyActions'
+
+jest.mock('@/service/log')
+
+const log: string[] = []
+const note = (text: string) => () => void log.push(text)
+const reply = <Data>(data: Data) => Promise.resolve({ code: 200, data })
+const page = (ids: number[]) => reply({ list: ids.map((id) => ({ id, selected: true })) as never[] })
+const screen = {
+  navigation: { goBack: note('goes back') } as unknown as Screen['navigation'],
+  later: (ms: number, run: () => void) => void setTimeout(run, ms),
+  params: { refreshApprovalDetail: note('opener loads') },
+  remindAlert: { show: (phone?: string) => void log.push(`urged ${phone}`) },
+  compareView: { setLastRemindTime: note('waits an hour') },
+  setState: (patch: object) => void log.push(JSON.stringify(patch)),
+  batchApproval: note('leaves batch mode'),
+}
+let store: AppStore
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  store = createAppStore()
+  log.length = 0
+  jest.spyOn(Tool, 'showToast').mockImplementation((text) => void log.push(`"${text}"`))
+  jest.spyOn(deviceEvents, 'emit').mockImplementation((name) => void (/Refresh/.test(name) && log.push(name)))
+  jest.spyOn(Api, 'approvalCount').mockImplementation(() => reply({ audit: 2 }))
+  for (const list of ['mineApply', 'mineApproval', 'mineCopy', 'mineHistory'] as const) {
+    jest.spyOn(Api, list).mockImplementation(({ status }) => {
+      log.push(`${list} ${status}`)
+      return page([1])
+    })
+  }
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+const answers = {
+  progressCancel: () => progressCancel(7, screen),
+  progressRemind: () => progressRemind(7, screen),
+  progressHandle: () => progressHandle('ACCEPT', '', 7, '', screen),
+  progressBatchHandle: () => progressBatchHandle('REJECT', '超标', [7, 8], '', screen),
+}
+type Answer = keyof typeof answers
+
+test.each<[Answer, string[]]>([
+  [
+    'progressCancel',
+    [
+      '"已撤回"',
+      'opener loads',
+      'Notify_Refresh_Approval_List',
+      'Notify_Refresh_Purchase_Pay_List',
+      'Notify_Refresh_Business_Pay_List',
+      'goes back',
+    ],
+  ],
+  ['progressRemind', ['urged 13800000002', 'waits an hour']],
+  ['progressHandle', ['"操作成功"', 'Notify_Refresh_Approval_List', 'goes back', 'mineHistory REJECT']],
+  ['progressBatchHandle', ['"操作成功"', '{"selectArray":[]}', 'leaves batch mode', 'Notify_Refresh_Approval_List']],
+])('%s tells of its success and refreshes what shows the run', async (name, expected) => {
+  store.dispatch({ type: 'GetMineHistoryListStart', isRefresh: true, filters: { status: 'REJECT' } } as never)
+  jest.spyOn(Api, name).mockResolvedValue({ code: 200, data: '13800000002' })
+  await store.dispatch(answers[name]())
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(log).toEqual(expected)
+})
+
+test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes nothing', async (name) => {
+  const failures = [
+    { code: 400, msg: '该审批已结束' },
+    new TransportFailure('unreachable'),
+    new TransportFailure('timeout'),
+  ]
+  for (const failure of failures) {
+    jest.spyOn(Api, name).mockRejectedValueOnce(failure)
+    await store.dispatch(answers[name]())
+  }
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(log).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', '"请求超时，请检查网络"'])
+})
+
+test('a list that is loaded anew from outside keeps the filters that its pages show', async () => {
+  await store.dispatch(geMineApplyList(1, [], 'REJECT', ''))
+  await store.dispatch(geMineApprovalList(1, [], undefined, 'AUDIT_STAMP'))
+  log.length = 0
+  store.dispatch(reloadApprovalLists())
+  expect(log).toEqual(['mineApply REJECT', 'mineApproval undefined', 'mineCopy undefined', 'mineHistory undefined'])
+  expect(Api.mineApproval).toHaveBeenLastCalledWith(expect.objectContaining({ pageNum: 1, type: 'AUDIT_STAMP' }))
+  expect(Api.mineApply).toHaveBeenLastCalledWith(expect.objectContaining({ type: '' }))
+})
+
+test('every page of what waits for the user unticks all rows, counts anew and offers to decide several', async () => {
+  await store.dispatch(geMineApprovalList(2, [{ id: 5, selected: true } as never]))
+  const { mineApprovalList, mineApprovalCount } = store.getState().mineApprovalReducer
+  expect(mineApprovalList.map(({ id, selected }) => [id, selected])).toEqual([
+    [5, false],
+    [1, false],
+  ])
+  expect(mineApprovalCount).toBe(2)
+  expect(deviceEvents.emit).toHaveBeenCalledWith('Notify_Refresh_Batch_Approval', true)
+  jest.spyOn(Api, 'mineApproval').mockRejectedValueOnce(new TransportFailure('unreachable'))
+  await store.dispatch(geMineApprovalList(1, []))
+  expect(deviceEvents.emit).toHaveBeenLastCalledWith('Notify_Refresh_Batch_Approval', false)
+})

@@ -1,0 +1,150 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { fileStore } from '@/attachment/fileStore'
+import type { ToastHandle } from '@/component/FadeToast'
+import { bold } from '@/component/fonts'
+import { Popup } from '@/component/Popup'
+import type { PopupHandle } from '@/component/Popup'
+import { popupRules } from '@/component/popupRules'
+import type { SignaturePadHandle } from '@/component/signature'
+import { Text, TextInput } from '@/component/Text'
+import { TextButton } from '@/component/TextButton'
+import { ToastView } from '@/component/ToastView'
+import { ask } from '@/screen/ask'
+import { Tool } from '@/service/Tool'
+import { deciding } from './ApprovalActions'
+import { SignaturePanel } from './SignaturePanel'
+import { useSignature } from './useSignature'
+
+export interface ApprovalOpinionPopupHandle {
+  /** Asks the question. With `need` the answer has to give a reason. */
+  show(question: string, need: boolean): void
+  hide(): void
+}
+
+interface ApprovalOpinionPopupProps {
+  ref?: Ref<ApprovalOpinionPopupHandle>
+  /** Takes the reason and the storage key of the signature; each may be empty. */
+  compareReason: (reason: string, signUri: string) => void
+}
+
+/** Confirms a decision, with an opinion and a handwritten signature. */
+export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopupProps) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const pad = useRef<SignaturePadHandle>(null)
+  const [{ title, need }, setQuestion] = useState({ title: '', need: false })
+  const [reason, setReason] = useState('')
+  const [sending, setSending] = useState(false)
+  const signature = useSignature()
+  /** One press, one decision: a question takes one answer, and none while its signature is on the way. */
+  const asks = useRef<'nothing' | 'an answer' | 'the file store'>('nothing')
+
+  const hide = () => {
+    asks.current = 'nothing'
+    popup.current?.hide()
+    setReason('')
+    signature.forgetStrokes()
+  }
+  useImperativeHandle(ref, () => ({
+    show(question, need) {
+      setQuestion({ title: question, need })
+      asks.current = 'an answer'
+      popup.current?.show()
+    },
+    hide,
+  }))
+  useEffect(
+    () => () => {
+      asks.current = 'nothing'
+    },
+    [],
+  )
+  const say = (text?: string) => !Tool.isEmptyString(text) && toast.current?.show(text!)
+  const answer = (signUri: string) => {
+    if (asks.current === 'nothing') return
+    hide()
+    compareReason(reason, signUri)
+  }
+
+  const upload = async () => {
+    asks.current = 'the file store'
+    setSending(true)
+    const drawing = await pad.current?.read()
+    if (!drawing) say('请先绘制手写签名')
+    else {
+      await ask(() => fileStore.public.uploadOne({ ...drawing, filename: 'signature.png' }), {
+        ...deciding,
+        ...{ hud: false, needsData: true, toast: say },
+        done: ({ resource }) => answer(resource),
+      })
+    }
+    setSending(false)
+    if (asks.current === 'the file store') asks.current = 'an answer'
+  }
+  const confirm = () => {
+    if (asks.current !== 'an answer') return
+    if (need && Tool.isEmptyString(reason)) say('请填写原因')
+    else if (!signature.isOn) answer('')
+    else if (signature.isDrawn) void upload()
+    else if (signature.saved) answer(signature.saved)
+    else say('请先绘制手写签名')
+  }
+
+  return (
+    <Popup ref={popup} {...popupRules.ApprovalOpinionPopup} place={signature.isOn ? 'bottom' : 'centre'}>
+      <View style={styles.card}>
+        <Text style={styles.title}>{title}</Text>
+        <TextInput
+          value={reason}
+          onChangeText={setReason}
+          multiline
+          placeholder={`请输入原因${need ? '（必填）' : '（选填）'}`}
+          placeholderTextColor="#999999"
+          style={styles.input}
+        />
+        <View style={styles.buttons}>
+          <TextButton title="取消" onPress={hide} bgStyle={styles.button} textStyle={styles.cancel} />
+          <View style={styles.between} />
+          <TextButton title="确定" onPress={confirm} bgStyle={styles.button} textStyle={styles.confirm} />
+        </View>
+      </View>
+      <SignaturePanel signature={signature} pad={pad} />
+      {sending && (
+        <View style={styles.cover}>
+          <View style={styles.hud}>
+            <ActivityIndicator color="lightgrey" aria-label="加载中" />
+          </View>
+        </View>
+      )}
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+const line = '#F4F4F4'
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', width: '80%', borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
+  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#48454E' },
+  input: {
+    height: 80,
+    marginHorizontal: 20,
+    marginBottom: 20,
+    padding: 10,
+    borderRadius: 6,
+    fontSize: 15,
+    lineHeight: 21,
+    textAlignVertical: 'top',
+    color: '#48454e',
+    backgroundColor: '#f6f7fa',
+  },
+  buttons: { flexDirection: 'row', height: 45, borderTopWidth: 0.5, borderTopColor: line },
+  button: { flex: 1 },
+  between: { width: 0.5, backgroundColor: line },
+  cancel: { ...bold, fontSize: 16, color: '#666666' },
+  confirm: { ...bold, fontSize: 16, color: '#3d5eff' },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  hud: { padding: 30, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+})

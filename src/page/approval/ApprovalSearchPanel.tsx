@@ -1,0 +1,116 @@
+import { useImperativeHandle } from 'react'
+import type { ReactNode, Ref } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { DayRange } from '@/component/DayRange'
+import { DropPanel } from '@/component/DropPanel'
+import { useFilterMenu } from '@/component/dropMenu'
+import type { FilterMenu } from '@/component/dropMenu'
+import { bold } from '@/component/fonts'
+import { OptionGrid } from '@/component/OptionGrid'
+import type { Option } from '@/component/OptionGrid'
+import { Text } from '@/component/Text'
+import { TextButton } from '@/component/TextButton'
+import { Color } from '@/service/Color'
+import { Constants } from '@/service/Constants/Constants'
+import type { ApprovalFilters } from '@/service/endpoints/approvalApi'
+import { Tool } from '@/service/Tool'
+import { optionOf, statusOptions, typeOptions } from './approvalSearch'
+import type { ApprovalSearch, SearchKind } from './approvalSearch'
+
+interface ApprovalSearchPanelProps {
+  ref?: Ref<FilterMenu<SearchKind>>
+  /** What filters now: the panel marks that and nothing else. */
+  search: ApprovalSearch
+  searchWithStatus(chosen: Option<string> | null): void
+  searchWithType(chosen: Option<string> | null): void
+  /** A change in the advanced search, which stays open. */
+  heightSearchChanged(filters: ApprovalFilters): void
+  searchWithHight(filters: ApprovalFilters): void
+  /** The panel closes. */
+  hideMenu(): void
+}
+
+/** Drops down over an approval list with one of three ways to narrow it. */
+export function ApprovalSearchPanel({ ref, search: { by, filters }, hideMenu, ...found }: ApprovalSearchPanelProps) {
+  const { kind, menu, panel } = useFilterMenu<SearchKind>(Constants.Approval_Search_Status, hideMenu)
+  useImperativeHandle(ref, () => menu)
+  const chosen = by === kind ? filters : {}
+  const status = optionOf(statusOptions, chosen.status)
+  const type = optionOf(typeOptions, chosen.type)
+  const closing = (search: (option: Option<string> | null) => void) => (option: Option<string> | null) => {
+    menu.hide()
+    search(option)
+  }
+
+  if (kind !== Constants.Approval_Search_Hight) {
+    const byStatus = kind === Constants.Approval_Search_Status
+    return (
+      <DropPanel {...panel} height={Tool.pxToDp(350)} style={styles.quick}>
+        {byStatus ? (
+          <OptionGrid options={statusOptions} chosen={status} choose={closing(found.searchWithStatus)} />
+        ) : (
+          <OptionGrid options={typeOptions} chosen={type} choose={closing(found.searchWithType)} />
+        )}
+      </DropPanel>
+    )
+  }
+
+  const change = (patch: ApprovalFilters) => found.heightSearchChanged({ ...chosen, ...patch })
+  const confirm = () => {
+    menu.hide()
+    found.searchWithHight(chosen)
+  }
+  return (
+    <DropPanel {...panel} height={Tool.pxToDp(830)} veilCloses={false}>
+      <ScrollView contentContainerStyle={styles.sections}>
+        <Section title="类型">
+          <OptionGrid options={typeOptions} chosen={type} choose={(option) => change({ type: option?.value })} />
+        </Section>
+        <Section title="状态">
+          <OptionGrid options={statusOptions} chosen={status} choose={(option) => change({ status: option?.value })} />
+        </Section>
+        <Section title="时间">
+          <DayRange
+            from={chosen.startTime ?? null}
+            to={chosen.endTime ?? null}
+            change={(startTime, endTime) => change({ startTime, endTime })}
+          />
+        </Section>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <TextButton
+          title="重置"
+          onPress={() => found.heightSearchChanged({})}
+          bgStyle={styles.reset}
+          textStyle={styles.text}
+        />
+        <TextButton title="确定" onPress={confirm} bgStyle={styles.confirm} textStyle={styles.text} />
+      </View>
+    </DropPanel>
+  )
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <View style={styles.head}>
+      <View style={styles.bar} />
+      <Text style={styles.title}>{title}</Text>
+    </View>
+    {children}
+  </View>
+)
+
+const button = { flex: 1, height: 45 } as const
+
+const styles = StyleSheet.create({
+  quick: { justifyContent: 'center' },
+  sections: { gap: 18, paddingVertical: 16 },
+  section: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20 },
+  bar: { width: 3, height: 14, borderRadius: 1.5, backgroundColor: Color.themeColor },
+  title: { ...bold, fontSize: 14, lineHeight: 20, color: '#323332' },
+  buttons: { flexDirection: 'row' },
+  reset: { ...button, backgroundColor: '#9eafff' },
+  confirm: { ...button, backgroundColor: Color.themeColor },
+  text: { ...bold, fontSize: 16, color: 'white' },
+})

@@ -1,0 +1,9 @@
+import { Picture } from '@/assets/approval'
+import { NavBarButton } from '@/component/NavBarButton'
+import type { NavButtonProps } from '@/component/NavBarButton'
+
+export const BatchApprovalButton = (props: NavButtonProps) => (
+  <NavBarButton {...props} label="批量审批">
+    <Picture name="approval_batch" width={19} />
+  </NavBarButton>
+)

@@ -1,0 +1,49 @@
+import { useEffect } from 'react'
+import type { ReactNode } from 'react'
+import { NavBarButton } from '@/component/NavBarButton'
+import { Page } from '@/component/Page'
+import { SwipeTabs } from '@/component/SwipeTabs'
+import type { Screen } from '@/screen/useScreen'
+import type { AuditedDetail } from '@/service/endpoints/approvalApi'
+import { Push } from '@/service/push'
+import { ApprovalTimeline } from './ApprovalTimeline'
+
+export interface DocumentPageProps<Detail extends AuditedDetail> {
+  screen: Screen<{ approvalDetail: Detail }>
+  title?: string
+  white?: boolean
+  /** Opens the form that changes the document; `false` for those who may not. */
+  edit?: (() => void) | false
+  /** The document itself. Its approval follows as the last tab. */
+  tabs: readonly (readonly [label: string, content: ReactNode])[]
+  /** Keeps the labels above a document without an approval. */
+  alwaysTabs?: boolean
+  /** Stands under the tabs. */
+  children?: ReactNode
+}
+
+/** The frame of every page that shows a document: its tabs, the course of its approval and what changes there. */
+export function DocumentPage<Detail extends AuditedDetail>({
+  screen,
+  title,
+  white,
+  edit,
+  tabs,
+  alwaysTabs,
+  children,
+}: DocumentPageProps<Detail>) {
+  useEffect(() => Push.addApprovalProcessChangeListener<Detail>(screen), [screen])
+  const run = screen.state.approvalDetail.process
+  const shown = run ? [...tabs, ['审批流程', <ApprovalTimeline key="run" detail={run} />] as const] : tabs
+  const button = edit && (
+    <NavBarButton rightFunc={edit} white={white}>
+      编辑
+    </NavBarButton>
+  )
+  return (
+    <Page title={title} white={white} right={button}>
+      {run || alwaysTabs ? <SwipeTabs tabs={shown} /> : tabs[0][1]}
+      {children}
+    </Page>
+  )
+}

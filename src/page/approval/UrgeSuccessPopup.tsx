@@ -1,0 +1,73 @@
+import { useRef, useState, useImperativeHandle } from 'react'
+import type { Ref } from 'react'
+import { Linking, StyleSheet, useWindowDimensions } from 'react-native'
+import { Picture as ApprovalPicture } from '@/assets/approval'
+import { Picture } from '@/assets/common'
+import { ClosableCard } from '@/component/ClosableCard'
+import { bold } from '@/component/fonts'
+import { GradientButton } from '@/component/GradientButton'
+import { Popup } from '@/component/Popup'
+import type { PopupHandle } from '@/component/Popup'
+import { popupRules } from '@/component/popupRules'
+import { Text } from '@/component/Text'
+import { Tool } from '@/service/Tool'
+
+export interface UrgeSuccessPopupHandle {
+  /** `phone` is the number of the approver, if it may be called. */
+  show(phone?: string): void
+  hide(): void
+}
+
+const masked = (phone: string) => (/^1\d{10}$/.test(phone) ? `${phone.slice(0, 3)}*****${phone.slice(9)}` : phone)
+
+async function dial(phone: string) {
+  const address = `tel:${phone}`
+  try {
+    if (await Linking.canOpenURL(address)) await Linking.openURL(address)
+  } catch (failure) {
+    Tool.showToast((failure as Error).message)
+  }
+}
+
+/** Tells that the approver was urged, and offers to call. */
+export function UrgeSuccessPopup({ ref }: { ref?: Ref<UrgeSuccessPopupHandle> }) {
+  const popup = useRef<PopupHandle>(null)
+  const [phone, setPhone] = useState('')
+  const { width } = useWindowDimensions()
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({
+    show(given = '') {
+      setPhone(given)
+      popup.current?.show()
+    },
+    hide,
+  }))
+  const press = () => {
+    hide()
+    if (phone) void dial(phone)
+  }
+  return (
+    <Popup ref={popup} {...popupRules.UrgeSuccessPopup}>
+      <ClosableCard width={width - 100} close={hide}>
+        <Picture name="submit_success" width={60} style={styles.mark} />
+        <Text style={styles.title}>催办成功</Text>
+        <Text style={styles.text}>
+          已通知审批人尽快处理你的单据，请耐心等待{phone ? '你还可以点击下方按钮直接与审批人联系' : ''}
+        </Text>
+        <GradientButton
+          title={phone ? masked(phone) : '知道了'}
+          icon={phone ? <ApprovalPicture name="urge_phone" width={18} /> : null}
+          onPress={press}
+          style={styles.button}
+        />
+      </ClosableCard>
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  mark: { marginTop: 36 },
+  title: { ...bold, marginTop: 18, fontSize: 18, color: '#48454e' },
+  text: { margin: 20, fontSize: 14, lineHeight: 22, textAlign: 'center', color: '#999999' },
+  button: { marginBottom: 28 },
+})

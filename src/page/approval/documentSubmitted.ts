@@ -1,0 +1,16 @@
+import type { Dispatch } from '@/store/createAppStore'
+import { geMineApplyList } from './MineApplyActions'
+
+interface FormScreen {
+  submitSucMenu: { show(text?: string): void }
+  dispatch: Dispatch
+}
+
+/**
+ * Tells that a document is filed. The form then leads to "我的申请", whose search it clears: the document has to be in
+ * the list by then.
+ */
+export function documentSubmitted({ submitSucMenu, dispatch }: FormScreen, after: 500 | 1000 = 500) {
+  submitSucMenu.show()
+  setTimeout(() => dispatch(geMineApplyList(1, [])), after)
+}

@@ -1,0 +1,18 @@
+import type { KeyboardTypeOptions } from 'react-native'
+import { RowFrame } from '@/component/RowFrame'
+import { RowInput } from '@/component/RowInput'
+
+interface AccountInputRowProps {
+  name: string
+  placeHolder: string
+  value: string
+  keyboardType?: KeyboardTypeOptions
+  onChangeText(text: string): void
+}
+
+/** An input of the account forms. It keeps the blanks of a name, and begins with its text selected. */
+export const AccountInputRow = ({ name, placeHolder, ...input }: AccountInputRowProps) => (
+  <RowFrame name={name}>
+    <RowInput {...input} placeholder={placeHolder} selectTextOnFocus aria-label={name} />
+  </RowFrame>
+)

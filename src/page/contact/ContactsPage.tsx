@@ -1,0 +1,38 @@
+import { IndexedList } from '@/component/IndexedList'
+import { Page } from '@/component/Page'
+import { PersonRow } from '@/component/PersonRow'
+import { PressArea } from '@/component/PressArea'
+import { useLoaded } from '@/screen/useLoaded'
+import { useScreen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import type { Counterparty } from '@/service/endpoints/contactSearchApi'
+import type { ContactRoutes } from './routes'
+
+/** The outside payees and payers that the company keeps, by initial letter. Forms pick one here. */
+export function ContactsPage() {
+  const contacts = useLoaded(() => Api.GetContactsList(), {
+    noData: { text: ' 暂无联系人信息 ', icon: 'no_data', reload: false },
+  })
+  const [, screen] = useScreen<object, ContactRoutes['ContactsPage']>({}, ({ listen }) =>
+    listen('Notify_Refresh_ContactsList', contacts.load),
+  )
+  const open = (contact: Counterparty) => {
+    const selectContact = screen.params?.selectContact
+    if (!selectContact) return screen.navigation.navigate('ContactsDetail', { id: contact.id })
+    selectContact(contact)
+    screen.navigation.goBack()
+  }
+  return (
+    <Page title="往来方">
+      <IndexedList
+        sections={contacts.data ?? []}
+        renderRow={(contact) => (
+          <PressArea style={{ flex: 1 }} onPress={() => open(contact)}>
+            <PersonRow person={contact} />
+          </PressArea>
+        )}
+      />
+      {contacts.covers}
+    </Page>
+  )
+}

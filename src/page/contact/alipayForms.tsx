@@ -1,0 +1,44 @@
+import { TextInputRow } from '@/component/TextInputRow'
+import { ContactAccountActions, MineAccountActions } from '@/page/payment/AccountActions'
+import { passes } from '@/screen/forms'
+import { useScreen } from '@/screen/useScreen'
+import { Tool } from '@/service/Tool'
+import { AccountFormPage, draftOf } from './AccountFormPage'
+
+/** Adds or edits an Alipay account: a contact's, or the user's own. */
+function AlipayForm() {
+  const [{ name, account }, screen] = useScreen(draftOf)
+  const { contactItem, item } = screen.params
+  const actions = contactItem ? ContactAccountActions : MineAccountActions
+  const confirm = () => {
+    const { name, account, isDefault } = screen.state
+    const isValid = Tool.isPhoneNumber(account) || Tool.isEmail(account)
+    if (!passes([[!isValid, '支付宝账号格式不合法']])) return
+    const typed = { contactId: contactItem?.id, accountName: name, accountNo: account, isDefault }
+    screen.dispatch(
+      item ? actions.modifyAlipayAccount(item.id, typed, screen) : actions.creacteAlipayAccount(typed, screen),
+    )
+  }
+  return (
+    <AccountFormPage
+      screen={screen}
+      what="支付宝账户"
+      holder="全称："
+      confirmText={item ? '确认' : '添加账户'}
+      isComplete={!Tool.isEmptyString(name) && !Tool.isEmptyString(account)}
+      confirm={confirm}
+    >
+      <TextInputRow
+        name="账号："
+        placeHolder="请输入支付宝账号"
+        defaultValue={account}
+        onChangeText={(account) => screen.setState({ account })}
+      />
+    </AccountFormPage>
+  )
+}
+
+export const NewAlipayAccount = AlipayForm
+export const EditAlipayAccount = AlipayForm
+export const NewContactAlipay = AlipayForm
+export const EditContactAlipay = AlipayForm

@@ -1,0 +1,16 @@
+import type { ApprovalDetailParams } from '@/page/approval/routes'
+import type { AuditedDetail } from '@/service/endpoints/approvalApi'
+
+/** The parameters of this area's pages. */
+export interface ContractRoutes {
+  ContractDetail: {
+    /** The viewer's relation to the approval: one of the `Approval_` values of `Constants`. */
+    type: string
+    navTitle: string
+    /** Payments and receipts of a budget open their own pages. */
+    showPlanBalanceDetail: boolean
+    showEdit: boolean
+    approvalDetail: AuditedDetail
+  }
+  ContractApprovalDetail: ApprovalDetailParams<AuditedDetail>
+}

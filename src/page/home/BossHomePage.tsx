@@ -1,0 +1,76 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ScrollView } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { CompanyReportCard } from '@/page/report/CompanyReportCard'
+import { PersonalReportCard } from '@/page/report/PersonalReportCard'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
+import { BulletinBar } from './BulletinBar'
+import { EnterpriseServices } from './EnterpriseServices'
+import { HomeBanner } from './HomeBanner'
+import { HomeFrame } from './HomeFrame'
+import { HomeMessageBar } from './HomeMessageBar'
+import { bandEnd } from './HomeTopBar'
+import { AccountBalanceCard } from './money/AccountBalanceCard'
+import type { AmountsHandle } from './money/HidingAmount'
+import { PayableReceivableBlock } from './money/PayableReceivableBlock'
+import { PeriodIncomeExpenseBlock } from './money/PeriodIncomeExpenseBlock'
+import type { PeriodBlockHandle } from './money/PeriodIncomeExpenseBlock'
+import { TravelServices } from './TravelServices'
+import { useHomePage } from './useHomePage'
+
+interface Parts {
+  periodBlock: PeriodBlockHandle
+  accountsBlock: AmountsHandle
+  scroller: ScrollView
+}
+
+/** An owner's home page: the company's money at a glance, above what all home pages share. */
+export function BossHomePage() {
+  const [{ homeData, messageData, refreshing }, screen, reload] = useHomePage<Parts>({
+    alongside: (page, isFirst) => !isFirst && page.periodBlock.reload(),
+  })
+  const { navigation } = screen
+  const showAmount = (show: boolean) => {
+    screen.periodBlock.showAcountClick(show)
+    screen.accountsBlock.showAcountClick(show)
+  }
+  return (
+    <HomeFrame ref={screen.part('scroller')} navigation={navigation} refreshing={refreshing} reload={reload}>
+      <LinearGradient colors={[bandEnd, Color.pageBgColor]} style={[styles.band, { height: Tool.pxToDp(420) }]}>
+        <HomeBanner />
+        {homeData && (
+          <View style={styles.balance}>
+            <AccountBalanceCard
+              totalAssets={homeData.totalAssets || 0}
+              hasTotalAmount={!!homeData.totalAssets}
+              showAmount={showAmount}
+              navigation={navigation}
+            />
+          </View>
+        )}
+      </LinearGradient>
+      <PeriodIncomeExpenseBlock ref={screen.part('periodBlock')} />
+      <PayableReceivableBlock
+        ref={screen.part('accountsBlock')}
+        data={homeData?.receiveAndPay}
+        navigation={navigation}
+      />
+      <BulletinBar bulletins={homeData?.bulletins ?? []} navigation={navigation} />
+      <HomeMessageBar data={messageData} navigation={navigation} />
+      <CompanyReportCard navigation={navigation} />
+      <PersonalReportCard
+        navigation={navigation}
+        expand={false}
+        expandReport={() => screen.later(100, () => screen.scroller.scrollToEnd({ animated: true }))}
+      />
+      <TravelServices navigation={navigation} />
+      <EnterpriseServices navigation={navigation} />
+    </HomeFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { justifyContent: 'space-between' },
+  balance: { marginHorizontal: 12 },
+})

@@ -1,0 +1,27 @@
+import type { ReactNode, Ref } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { PullToRefresh } from '@/component/PullToRefresh'
+import { Text } from '@/component/Text'
+
+interface HomeScrollProps {
+  ref?: Ref<ScrollView>
+  refreshing: boolean
+  reload: () => void
+  children: ReactNode
+}
+
+/** The blocks of a home page: pulled down they load anew. */
+export const HomeScroll = ({ ref, refreshing, reload, children }: HomeScrollProps) => (
+  <ScrollView
+    ref={ref}
+    showsVerticalScrollIndicator={false}
+    refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
+  >
+    {children}
+    <Text style={styles.end}>已经到底部了</Text>
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  end: { paddingVertical: 16, textAlign: 'center', fontSize: 13, color: '#aaa' },
+})

@@ -1,0 +1,19 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { FitText } from '@/component/FitText'
+import { ComputeUtils } from '@/service/ComputeUtils'
+
+interface HidingAmountProps {
+  amount: number | null | undefined
+  shown: boolean
+  style?: StyleProp<TextStyle>
+}
+
+/** An amount in yuan that can be hidden from people nearby. */
+export const HidingAmount = ({ amount, shown, style }: HidingAmountProps) => (
+  <FitText style={style}>{shown ? ComputeUtils.toThousands(amount || 0) : '*******'}</FitText>
+)
+
+/** A block whose amounts the eye of the balance hides too. */
+export interface AmountsHandle {
+  showAcountClick(show: boolean): void
+}

@@ -1,0 +1,51 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useImperativeHandle, useState } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/home'
+import { bold } from '@/component/fonts'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import type { Navigation } from '@/screen/navigation'
+import type { HomeData } from '@/service/endpoints/homeApi'
+import { HidingAmount } from './HidingAmount'
+import type { AmountsHandle } from './HidingAmount'
+
+interface PayableReceivableBlockProps {
+  ref?: Ref<AmountsHandle>
+  data: HomeData['receiveAndPay']
+  navigation: Navigation
+}
+
+const tiles = [
+  ['应付账款（元）', 'payable', 0, ['#ff9a6b', '#f9734f']],
+  ['应收账款（元）', 'receivable', 1, ['#4fc3a1', '#1fa583']],
+] as const
+
+/** What the company owes, and what others owe to it. */
+export function PayableReceivableBlock({ ref, data, navigation }: PayableReceivableBlockProps) {
+  const [shown, setShown] = useState(true)
+  useImperativeHandle(ref, () => ({ showAcountClick: setShown }), [])
+  return (
+    <View style={styles.row}>
+      {tiles.map(([label, field, index, colours]) => (
+        <PressArea key={field} style={styles.place} onPress={() => navigation.navigate('ReceiveAndPayable', { index })}>
+          <LinearGradient colors={colours} start={[0, 0]} end={[1, 1]} style={styles.tile}>
+            <Picture name={field} width={64} style={styles.sign} />
+            <Text style={styles.label}>{label}</Text>
+            <HidingAmount style={styles.amount} amount={data?.[field]} shown={shown} />
+          </LinearGradient>
+        </PressArea>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, marginTop: 10, marginHorizontal: 12 },
+  place: { flex: 1 },
+  tile: { height: 80, justifyContent: 'center', gap: 6, paddingHorizontal: 14, borderRadius: 10, overflow: 'hidden' },
+  sign: { position: 'absolute', right: -8, bottom: -14, opacity: 0.18 },
+  label: { fontSize: 13, color: 'rgba(255, 255, 255, 0.9)' },
+  amount: { ...bold, fontSize: 19, lineHeight: 24, color: 'white' },
+})

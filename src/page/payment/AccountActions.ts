@@ -1,0 +1,169 @@
+import { ask } from '@/screen/ask'
+import { loadPage, overtake, ownPage } from '@/screen/loadPage'
+import type { ListScreen } from '@/screen/loadPage'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
+import type { DefaultAccountPair, PayeeAccount } from '@/service/endpoints/myAccountApi'
+import { deviceEvents } from '@/service/events'
+import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
+import { awaitsDefaults, toDefaults } from './payee'
+import type { PayeePick } from './payee'
+
+type AccountType = PayeeAccount['accountType']
+/** An account as its form holds it. */
+type Typed = Omit<PayeeAccount, 'id' | 'accountType'>
+type Saved = Omit<PayeeAccount, 'id'>
+type Replied<Data> = Promise<ApiReply<Data>>
+
+type AccountListScreen = ListScreen<PayeeAccount, 'accountList'>
+type AccountForm = Pick<Screen<object, { modifyAccount?(saved: PayeeAccount): void }>, 'params' | 'navigation'>
+
+/** Where the accounts of a contact and the user's own differ. */
+interface Owner {
+  list(type: AccountType, contactId?: number): Replied<PayeeAccount[] | null | undefined>
+  create(account: Saved): Replied<unknown>
+  modify(account: PayeeAccount): Replied<unknown>
+  remove(id: number): Replied<unknown>
+  /** Lists load anew when they hear that an account was added. */
+  added: Record<AccountType, `Notify_Refresh_${'Contact' | 'Mine'}_${'Alipay' | 'Bank'}_Account`>
+  /** The first account left takes the place of a deleted default. */
+  keepsDefault: boolean
+}
+
+const changed = { ALIPAY: 'Notify_Modify_From_Alipay_Account', BANK: 'Notify_Modify_From_Bank_Account' } as const
+const editing = { toast: Tool.showErrorToast, fault: '网络出错' }
+
+function accountActions(owner: Owner) {
+  const load =
+    (type: AccountType) =>
+    (screen: AccountListScreen, contactId?: number): Thunk =>
+    () =>
+      loadPage({
+        ...{ page: 1, held: [], into: ownPage(screen, 'accountList') },
+        async ask() {
+          const reply = await owner.list(type, contactId)
+          return { ...reply, data: reply.data && { list: reply.data } }
+        },
+        failure: 'covers',
+        empty: { text: '暂时没有账户信息\n添加账户看看' },
+        noList: { text: Constants.No_net, icon: 'no_net', reload: true, covers: true },
+      })
+
+  const create =
+    (accountType: AccountType) =>
+    (typed: Typed, { navigation }: AccountForm): Thunk =>
+    () =>
+      ask(() => owner.create({ ...typed, accountType }), {
+        ...editing,
+        done() {
+          deviceEvents.emit(owner.added[accountType])
+          Tool.showSucToast('添加成功')
+          setTimeout(navigation.goBack, 200)
+        },
+      })
+
+  const modify =
+    (accountType: AccountType) =>
+    (id: number, typed: Typed, { params, navigation }: AccountForm): Thunk =>
+    () => {
+      const saved = { ...typed, id, accountType }
+      return ask(() => owner.modify(saved), {
+        ...editing,
+        done() {
+          Tool.showSucToast('修改成功')
+          params.modifyAccount?.(saved)
+          // At once: a payment form must not hold the old account because this page was left early.
+          deviceEvents.emit(changed[accountType], saved)
+          setTimeout(navigation.goBack, 300)
+        },
+      })
+    }
+
+  const setDefaultAccount =
+    ({ id }: PayeeAccount, screen: AccountListScreen): Thunk =>
+    () =>
+      ask(() => Api.setDefaultAccount(undefined, `${id}/default`), {
+        ...editing,
+        done: () =>
+          screen.setState({
+            accountList: screen.state.accountList.map((account) => ({ ...account, isDefault: account.id === id })),
+          }),
+      })
+
+  const deleteAccount =
+    ({ id, isDefault }: PayeeAccount, screen: AccountListScreen): Thunk =>
+    (dispatch) =>
+      ask(() => owner.remove(id), {
+        ...editing,
+        done() {
+          for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id })
+          const accountList = screen.state.accountList.filter((account) => account.id !== id)
+          screen.setState({ accountList })
+          if (owner.keepsDefault && isDefault && accountList[0]) dispatch(setDefaultAccount(accountList[0], screen))
+        },
+      })
+
+  return {
+    getAlipayAccountList: load(Constants.ALIPAY),
+    getBankAccountList: load(Constants.BANK),
+    creacteAlipayAccount: create(Constants.ALIPAY),
+    createBankAccount: create(Constants.BANK),
+    modifyAlipayAccount: modify(Constants.ALIPAY),
+    modifyBankAccount: modify(Constants.BANK),
+    setDefaultAccount,
+    deleteAccount,
+  }
+}
+
+type PayeeForm = Pick<Screen<PayeePick>, 'state' | 'setState'>
+
+/** Fills in the default accounts of the payee who is chosen now. Without them the user picks an account by hand. */
+const fillDefaults =
+  (form: PayeeForm, call: () => Replied<DefaultAccountPair | null>): Thunk =>
+  () => {
+    const asked = form.state
+    const isNewest = overtake(form, 'accounts')
+    return ask(call, {
+      ...{ hud: false, toast: () => {} },
+      done(pair) {
+        if (isNewest() && awaitsDefaults(asked, form.state)) form.setState(toDefaults(pair ?? {}))
+      },
+    })
+  }
+
+const isCard = ({ accountType }: Saved) => accountType === Constants.BANK
+
+/** The accounts of a contact. A card of theirs is never sent as the default. */
+export const ContactAccountActions = {
+  ...accountActions({
+    async list(type, contactId) {
+      const { data, ...reply } = await Api.GetContactsDetail(undefined, contactId)
+      return { ...reply, data: data && ((type === Constants.BANK ? data.bankAccount : data.aliAccount) ?? []) }
+    },
+    create: (account) =>
+      Api.createContactAccount({ ...account, ...(isCard(account) ? { isDefault: false } : { business: false }) }),
+    modify: (account) =>
+      Api.modifyContactAccount({ ...account, ...(isCard(account) && { isDefault: false, business: false }) }),
+    remove: (id) => Api.deleteContactAccount(undefined, id),
+    added: { ALIPAY: 'Notify_Refresh_Contact_Alipay_Account', BANK: 'Notify_Refresh_Contact_Bank_Account' },
+    keepsDefault: false,
+  }),
+  getContactDefaultAccount: (contactId: number, form: PayeeForm) =>
+    fillDefaults(form, () => Api.getDefaultAccount({ contactId })),
+}
+
+/** The user's own accounts. */
+export const MineAccountActions = {
+  ...accountActions({
+    list: (type) => Api.getMineAccountList({ type }),
+    create: Api.createMineAccount,
+    modify: ({ id, ...account }) => Api.modifyMineAccount({ ...account, accountId: id }),
+    remove: (id) => Api.deleteAccount(undefined, id),
+    added: { ALIPAY: 'Notify_Refresh_Mine_Alipay_Account', BANK: 'Notify_Refresh_Mine_Bank_Account' },
+    keepsDefault: true,
+  }),
+  getMineDefaultAccount: (form: PayeeForm) => fillDefaults(form, Api.getMineDefaultAccount),
+}

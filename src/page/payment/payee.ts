@@ -1,0 +1,119 @@
+import type { PayTypeCode } from '@/component/PayTypePicker'
+import { Constants } from '@/service/Constants/Constants'
+import type { AccountChange, DefaultAccountPair, PayeeAccount } from '@/service/endpoints/myAccountApi'
+
+/** Whom a contact's accounts are asked for. Somebody of whom only the name is known has no id. */
+export interface Payee {
+  id: number | ''
+  name: string
+}
+
+/** The accounts that a form holds. It keeps one of each type, whatever way of paying is chosen. */
+interface HeldAccounts {
+  /** Empty for an account that is not kept anywhere, as on a saved document. */
+  alipayAccountId: number | ''
+  alipayAccount: string
+  bankAccountId: number | ''
+  bankAccount: string
+  bankName: string
+  subBankName: string
+  bankProvince: string
+  bankCity: string
+}
+
+/** Who gets the money of a form, and how. The rules below give the changes of this part of the form's state. */
+export interface PayeePick extends HeldAccounts {
+  /** The user. */
+  selectSelf: boolean
+  /** The name of anybody else. */
+  name: string
+  /** Kept while the user is the payee, for the way back. */
+  contactItem: Payee | null
+  payType: PayTypeCode
+  /** A shop order says who is paid: nothing changes the payee or the account while this holds. */
+  detailDefaultPerson?: boolean
+}
+
+const noAlipay = { alipayAccountId: '', alipayAccount: '' } as const
+const noCard = {
+  bankAccountId: '',
+  bankAccount: '',
+  bankName: '',
+  subBankName: '',
+  bankProvince: '',
+  bankCity: '',
+} as const
+const noAccounts: HeldAccounts = { ...noAlipay, ...noCard }
+
+export const newPayee: PayeePick = {
+  ...{ selectSelf: true, name: '', contactItem: null, payType: Constants.CASH, detailDefaultPerson: false },
+  ...noAccounts,
+}
+
+export const payUser = (): Partial<PayeePick> => ({ selectSelf: true, ...noAccounts })
+
+/** Nobody as long as no contact was chosen. */
+export const payContact = (contactItem: Payee | null): Partial<PayeePick> => ({
+  ...{ selectSelf: false, contactItem, name: contactItem?.name ?? '' },
+  ...noAccounts,
+})
+
+type Alipay = Pick<PayeeAccount, 'id' | 'accountNo'>
+type Card = Alipay & Pick<PayeeAccount, 'bank' | 'subBranch' | 'province' | 'city'>
+
+export const toAlipay = ({ id, accountNo }: Alipay) => ({ alipayAccountId: id, alipayAccount: accountNo })
+
+export const toCard = ({ id, ...card }: Card) => ({ bankAccountId: id, ...cardFields(card) })
+
+const cardFields = ({ accountNo, bank, subBranch, province, city }: Omit<Card, 'id'>) => ({
+  ...{ bankAccount: accountNo, bankName: bank ?? '', subBankName: subBranch ?? '' },
+  ...{ bankProvince: province ?? '', bankCity: city ?? '' },
+})
+
+export const toDefaults = ({ aliAccount, bankAccount }: DefaultAccountPair): HeldAccounts => ({
+  ...(aliAccount ? toAlipay(aliAccount) : noAlipay),
+  ...(bankAccount ? toCard(bankAccount) : noCard),
+})
+
+/**
+ * Whether default accounts that were asked for earlier still belong into the form: their payee is still the chosen
+ * one, and no account was chosen meanwhile.
+ */
+export function awaitsDefaults(asked: PayeePick, now: PayeePick): boolean {
+  const samePayee = now.selectSelf || asked.contactItem === now.contactItem
+  const fields = Object.keys(noAccounts) as (keyof HeldAccounts)[]
+  return asked.selectSelf === now.selectSelf && samePayee && fields.every((field) => asked[field] === now[field])
+}
+
+/** An account was edited or deleted on another page: the form follows when it is the one that it holds. */
+export function accountChanged(
+  type: PayeeAccount['accountType'],
+  { alipayAccountId, bankAccountId }: PayeePick,
+  change: AccountChange,
+): Partial<PayeePick> {
+  const held = type === Constants.ALIPAY ? alipayAccountId : bankAccountId
+  if (!held || String(held) !== String(change.id)) return {}
+  if (type === Constants.ALIPAY) return 'delete' in change ? noAlipay : toAlipay(change)
+  return 'delete' in change ? noCard : toCard(change)
+}
+
+/** The account that a shop order is paid to. */
+export type ShopAccount = Omit<Card, 'id'> & Pick<PayeeAccount, 'accountName' | 'accountType'>
+
+export const payShop = ({ accountName, accountType, ...account }: ShopAccount): Partial<PayeePick> => ({
+  ...payContact({ id: '', name: accountName }),
+  ...{ payType: accountType, detailDefaultPerson: true },
+  ...(accountType === Constants.ALIPAY ? { alipayAccount: account.accountNo } : cardFields(account)),
+})
+
+/** The chosen way of paying with its account, as documents carry it. */
+export function paidTo(pick: PayeePick) {
+  const { payType: tradeType, alipayAccount, bankAccount, bankName, subBankName, bankProvince, bankCity } = pick
+  const none = { payeeBank: '', payeeBranch: '', province: '', city: '' }
+  if (tradeType === Constants.ALIPAY) return { tradeType, payeeAccount: alipayAccount, ...none }
+  if (tradeType !== Constants.BANK) return { tradeType, payeeAccount: '', ...none }
+  return {
+    ...{ tradeType, payeeAccount: bankAccount, payeeBank: bankName, payeeBranch: subBankName },
+    ...{ province: bankProvince, city: bankCity },
+  }
+}

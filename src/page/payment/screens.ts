@@ -1,0 +1,5 @@
+export const screens = {
+  NewBank: () => import('./NewBank'),
+  SelectAlipayAccount: () => import('./SelectAlipayAccount'),
+  SelectBankAccount: () => import('./SelectBankAccount'),
+}

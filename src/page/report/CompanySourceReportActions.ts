@@ -1,0 +1,28 @@
+import { Api } from '@/service/Api'
+import { reportActions } from './reportActions'
+import type { PieQuery, TopFiveQuery } from './reportActions'
+import type { ReportSource } from './reportKinds'
+
+const plain = { zeroColor: '#5277d4', emptyText: '暂无统计数据', begins: {} }
+
+const ordersBy = (source: ReportSource) =>
+  reportActions({
+    kind: source,
+    pie: (query) => Api.getCompanySourceReport({ ...query, source }),
+    topFive: (query) => Api.getCompanySourceReportList({ ...query, source }),
+    ...plain,
+  })
+
+/** By applicant, organization, role or job. */
+export const getCompanyReportWithSource = (source: ReportSource, ...query: PieQuery) => ordersBy(source)[0](...query)
+
+export const getCompanyReportRankWithSource = (source: ReportSource, ...query: TopFiveQuery) =>
+  ordersBy(source)[1](...query)
+
+/** By whom the money went to or came from. */
+export const [getCompanySourceContactList, getCompanySourceContactPage] = reportActions({
+  kind: 'CONTACTS',
+  pie: Api.getCompanySourceContactList,
+  topFive: Api.getCompanySourceContactPage,
+  ...plain,
+})

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native'
+import { bold } from '@/component/fonts'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import { useFilterLabel } from '@/component/useFilterLabel'
+import type { FilterLabelProps } from '@/component/useFilterLabel'
+import { Color } from '@/service/Color'
+
+/** One half of the strip over a report card. */
+export function FilterLabelButton(props: FilterLabelProps) {
+  const { isOpen, text } = useFilterLabel(props)
+  return (
+    <PressArea
+      aria-expanded={isOpen}
+      style={[styles.label, isOpen && styles.open, props.bgStyle]}
+      onPress={props.onPress}
+    >
+      <Text style={[styles.text, isOpen && styles.openText]} numberOfLines={1}>
+        {text}
+      </Text>
+    </PressArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F4F4F4' },
+  open: { backgroundColor: '#E5E9FF' },
+  text: { fontSize: 15, color: '#999999' },
+  openText: { ...bold, color: Color.themeColor },
+})

@@ -1,0 +1,34 @@
+import { Api } from '@/service/Api'
+import { reportActions } from './reportActions'
+
+export const [getPersonalProjectReport, getPersonalProjectReportRank] = reportActions({
+  kind: 'Report_Type_Project',
+  pie: Api.getPersonalProjectReport,
+  topFive: Api.getPersonalPeojectReportList,
+  zeroColor: '#5277d4',
+  begins: { isRefreshing: true },
+})
+
+export const [getPersonalContractReport, getPersonalContractReportRank] = reportActions({
+  kind: 'Report_Type_Contract',
+  pie: Api.getPersonalContractReport,
+  topFive: Api.getPersonalContractReportList,
+})
+
+export const [getPersonalPurchaseReport, getPersonalPurchaseReportRank] = reportActions({
+  kind: 'Report_Type_Purchase',
+  pie: Api.getPersonalPurchaseReport,
+  topFive: Api.getPersonalPurchaseReportList,
+})
+
+export const [getPersonalBusinessReport, getPersonalBusinessReportRank] = reportActions({
+  kind: 'Report_Type_Business',
+  pie: Api.getPersonalBusinessReport,
+  topFive: Api.getPersonalBusinessReportList,
+})
+
+export const [getPersonalInvoiceReport, getPersonalInvoiceReportRank] = reportActions({
+  kind: 'Report_Type_Invoice',
+  pie: Api.getPersonalInvoiceReport,
+  topFive: Api.getPersonalInvoiceReportList,
+})

@@ -1,0 +1,55 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import { DialogCard } from '@/component/DialogCard'
+import type { ToastHandle } from '@/component/FadeToast'
+import { bold } from '@/component/fonts'
+import { FormRow } from '@/component/FormRow'
+import { Popup } from '@/component/Popup'
+import type { PopupHandle } from '@/component/Popup'
+import { popupRules } from '@/component/popupRules'
+import { Text } from '@/component/Text'
+import { ToastView } from '@/component/ToastView'
+import { useDayRange } from '@/component/useDayRange'
+import { Tool } from '@/service/Tool'
+
+export interface ReportDateRangePickerProps {
+  ref?: Ref<PopupHandle>
+  /** Gets the first and the last day as any moment of them. */
+  selectDate(first: number, last: number): void
+}
+
+/** Asks for a period of whole days. It opens again with the days that were picked last. */
+export function ReportDateRangePicker({ ref, selectDate }: ReportDateRangePickerProps) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const [[from, to], change] = useState<readonly [from: number | null, to: number | null]>([null, null])
+  const { pickFrom, pickTo, calendars } = useDayRange({ from, to, change: (...days) => change(days) })
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
+
+  const confirm = () => {
+    if (!from) return toast.current?.show('请选择开始时间')
+    if (!to) return toast.current?.show('请选择截止时间')
+    selectDate(from, to)
+    hide()
+  }
+  return (
+    <Popup ref={popup} {...popupRules.ReportDateRangePicker}>
+      <DialogCard cancel={hide} confirm={confirm} style={styles.card}>
+        <Text style={styles.title}>请选择时间范围</Text>
+        <FormRow name="开始时间" isRequest isArrow value={dayText(from)} placeHolder="请选择" edit={pickFrom} />
+        <FormRow name="截止时间" isRequest isArrow value={dayText(to)} placeHolder="请选择" edit={pickTo} />
+      </DialogCard>
+      {calendars}
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+const dayText = (time: number | null) => time && Tool.getDate(time, 'yyyy-MM-dd')
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 40 },
+  title: { ...bold, marginVertical: 18, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#48454E' },
+})

@@ -1,0 +1,168 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { EmptyView } from '@/component/EmptyView'
+import { PieCard } from '@/component/PieCard'
+import { SectionTitle } from '@/component/SectionTitle'
+import { shareText } from '@/component/share'
+import { TextButton } from '@/component/TextButton'
+import type { Navigation } from '@/screen/navigation'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import type { Thunk } from '@/store/createAppStore'
+import { KindTabs, sourceTabs, typeTabs } from './KindTabs'
+import { noReport } from './reportActions'
+import type { PieQuery, ReportState } from './reportActions'
+import { ReportDateRangePicker } from './ReportDateRangePicker'
+import { ReportFilterBar } from './ReportFilterBar'
+import { ReportFilterMenu } from './ReportFilterMenu'
+import { rowName } from './reportKinds'
+import type { ReportQuery, ReportSource, ReportType } from './reportKinds'
+import { firstRange, useReportQuery } from './useReportQuery'
+import type { ReportRange } from './useReportQuery'
+
+interface CardState extends ReportState, ReportRange {
+  isBySource: boolean
+  type: ReportType
+  source: ReportSource
+}
+
+type LoadPie = (...query: PieQuery) => Thunk
+
+interface ReportShareCardProps {
+  navigation: Navigation
+  title: string
+  caption: string
+  detailText: string
+  reportType: ReportQuery['reportType']
+  /** The report of each type. */
+  byType: Record<ReportType, LoadPie>
+  /** The company's money can also be split by who moved it. */
+  bySource?: (source: ReportSource) => LoadPie
+  /** Such a card can be folded; tells whether it starts unfolded. */
+  expand?: boolean
+  /** The user has unfolded the card. */
+  expandReport?: () => void
+}
+
+const start = (): CardState => ({
+  ...noReport,
+  ...firstRange(),
+  ...{ isBySource: false, type: 'Report_Type_Project', source: 'CREATOR' },
+})
+
+/** How the money of a period splits up: the shares of a total, and the way to the ranking behind them. */
+export function ReportShareCard({ navigation, title, caption, detailText, expand, ...reports }: ReportShareCardProps) {
+  const { byType, bySource, reportType, expandReport } = reports
+  const load = (card: Screen<CardState>) => {
+    const { isBySource, type, source, action, startTime, endTime } = card.state
+    const loadPie = isBySource && bySource ? bySource(source) : byType[type]
+    void card.dispatch(loadPie(action, startTime, endTime, card))
+  }
+  const [state, card] = useScreen(start, load)
+  const { isBySource, type, source, reportList, totalAmount, reportOf } = state
+  const { bar, menu, range, closeMenu } = useReportQuery(card, () => load(card))
+  const [expanded, setExpanded] = useState(expand ?? true)
+
+  const choose = (kind: Partial<Pick<CardState, 'type' | 'source'>>) => {
+    card.setState(kind)
+    load(card)
+  }
+  const split = (isBySource: boolean) => {
+    closeMenu()
+    card.setState({ isBySource })
+    card.later(150, () => load(card))
+  }
+  const fold = () => {
+    closeMenu()
+    setExpanded(!expanded)
+    if (!expanded) expandReport?.()
+  }
+  const openRanking = () => {
+    const { action, startTime, endTime } = card.state
+    const kind = isBySource
+      ? { reportType: Constants.Report_Company_Source, type: null, source }
+      : { reportType, type, source: null }
+    navigation.navigate('RankingList', { ...kind, action, startTime, endTime })
+  }
+
+  const { width } = useWindowDimensions()
+  return (
+    <View style={styles.card}>
+      <SectionTitle text={title}>
+        {bySource && (
+          <>
+            <ModeButton title="按类型" active={!isBySource} onPress={() => split(false)} />
+            <ModeButton title="按来源" active={isBySource} onPress={() => split(true)} />
+          </>
+        )}
+        {expand !== undefined && (
+          <TextButton title={expanded ? '收起' : '展开'} onPress={fold} bgStyle={styles.fold} textStyle={styles.grey} />
+        )}
+      </SectionTitle>
+      <View style={[styles.body, !expanded && styles.folded]}>
+        {isBySource ? (
+          <KindTabs tabs={sourceTabs} chosen={source} choose={(source) => choose({ source })} />
+        ) : (
+          <KindTabs tabs={typeTabs} chosen={type} choose={(type) => choose({ type })} />
+        )}
+        <ReportFilterBar {...bar} />
+        <View>
+          {state.pieChartData.length ? (
+            <PieCard
+              slices={state.pieChartData}
+              total={ComputeUtils.toDecimal2(totalAmount)}
+              caption={caption}
+              height={0.8 * width}
+              outerRadius={0.8}
+              entries={reportList.map((row) => ({
+                name: rowName(reportOf.kind, reportOf.action, row),
+                share: shareText(row.sumAmount, totalAmount),
+              }))}
+            >
+              <TextButton title={detailText} onPress={openRanking} bgStyle={styles.detail} textStyle={styles.grey} />
+            </PieCard>
+          ) : (
+            <EmptyView style={styles.empty} />
+          )}
+          <ReportFilterMenu {...menu} />
+        </View>
+        <ReportDateRangePicker {...range} />
+      </View>
+    </View>
+  )
+}
+
+const ModeButton = ({ title, active, onPress }: { title: string; active: boolean; onPress: () => void }) => {
+  const color = active ? Color.themeColor : '#ADADAD'
+  return (
+    <TextButton
+      title={title}
+      onPress={onPress}
+      bgStyle={[styles.mode, { borderColor: color }]}
+      textStyle={{ fontSize: 12, color }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  // The strip inside leaves 17.5 to each edge of the window.
+  card: {
+    marginHorizontal: 12,
+    marginTop: 10,
+    paddingHorizontal: 5.5,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 6px rgba(40, 56, 120, 0.05)',
+  },
+  mode: { width: 65, height: 25, borderWidth: 1, borderRadius: 12.5 },
+  fold: { height: 30, paddingHorizontal: 8 },
+  grey: { fontSize: 12, color: '#999999' },
+  body: { gap: 10 },
+  folded: { display: 'none' },
+  // The lower edge of the ring is free, so that the link can move into it.
+  detail: { height: 40, marginTop: -20 },
+  empty: { height: 220 },
+})
