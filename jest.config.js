@@ -1,3 +1,6 @@
+// Dates read as in China, on every machine.
+process.env.TZ = 'Asia/Shanghai'
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community)?',

@@ -52,6 +52,7 @@ test('pictures are turned, enlarged, seen in full size and saved', async ({ page
   await page.getByRole('button', { name: '保存图片' }).click()
   expect((await saved).suggestedFilename()).toBe('invoice.png')
   await expect(page.getByText('保存成功')).toBeVisible()
+  await expect(page.getByText('保存图片')).toBeHidden()
   await page.touchscreen.tap(place.x, place.y)
   await expect(viewer).toBeHidden()
 })

@@ -6,8 +6,9 @@ import type { Service } from './fixtures'
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
 
-const lastRequest = async (service: Service, kind: string) =>
-  (await service.requests()).filter(({ path }) => path.startsWith(`/v1/report/${kind}/list`)).at(-1)?.query
+const reports = async (service: Service, kind = '') =>
+  (await service.requests()).filter(({ path }) => path.startsWith(`/v1/report/${kind}`))
+const lastRequest = async (service: Service, kind: string) => (await reports(service, kind)).at(-1)?.query
 
 /** A moment of the phone's own time, so many months from now. */
 const monthStart = (page: Page, from: number) =>
@@ -61,8 +62,8 @@ test('a range of days counts whole days, and leaving its dialog keeps the last o
     await page.getByRole('radio', { name: '自定义' }).click()
   }
   const pick = async (row: string, day: string) => {
-    await shown(page, row).first().click()
-    await page.getByText(day, { exact: true }).last().click()
+    await page.getByText(row, { exact: true }).tap()
+    await page.getByText(day, { exact: true }).last().tap()
   }
   await open('本月')
   await shown(page, '确定').click()
@@ -100,11 +101,11 @@ test('what failed or came too late never replaces the shares on show', async ({ 
   await page.waitForTimeout(2000)
   await expect(shown(page, 'HRB400E 螺纹钢 φ25')).toBeVisible()
 
-  const asked = (await service.requests()).length
+  const asked = (await reports(service)).length
   await button(page, '付款').click()
   await page.getByRole('radio', { name: '收款' }).click()
   await expect(shown(page, '暂无数据')).toBeVisible()
-  expect((await service.requests()).length).toBe(asked)
+  expect((await reports(service)).length).toBe(asked)
 })
 
 test("one's own report waits folded, and unfolding it scrolls it into sight", async ({ page, service }) => {
@@ -117,4 +118,46 @@ test("one's own report waits folded, and unfolding it scrolls it into sight", as
   await expect(total).toBeVisible()
   await button(page, '收起').click()
   await expect(total).toBeHidden()
+})
+
+test('the strip opens, turns and closes one menu', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
+  const [direction, period] = [button(page, '付款'), button(page, '本月').last()]
+  const option = (name: string) => page.getByRole('radio', { name })
+  await expect(shown(page, '总金额(元)')).toBeVisible()
+  const asked = (await reports(service)).length
+
+  await period.click()
+  await expect(option('三个月')).toBeVisible()
+  await direction.click()
+  await expect(option('三个月')).toHaveCount(0)
+  await option('付款').click()
+  await expect(option('付款')).toHaveCount(0)
+  await period.click()
+  await expect(option('本月')).toBeChecked()
+  await period.click()
+  await expect(option('本月')).toHaveCount(0)
+  await period.click()
+  await expect(option('本月')).toBeVisible()
+  await shown(page, '查看详情 >>').click({ force: true })
+  await expect(option('本月')).toHaveCount(0)
+  await expect(page.locator('[aria-expanded=true]')).toHaveCount(0)
+  expect((await reports(service)).length).toBe(asked)
+})
+
+test('a whole year or a month of it is picked on two wheels, which stay where they were left', async ({
+  page,
+  service,
+}) => {
+  await openApp(page, service, { signedInAs: 'one company', route: 'TestComponent' })
+  const row = page.getByRole('button', { name: /^月份/ })
+  const choose = (text: string) => page.getByRole('dialog').getByText(text, { exact: true }).tap()
+  const lastYear = String(new Date().getFullYear() - 1)
+  await row.tap()
+  await choose(lastYear)
+  await choose('取消')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await row.tap()
+  await choose('确定')
+  await expect(row).toHaveText(`月份${lastYear}年${new Date().getMonth() + 1}月`)
 })

@@ -125,19 +125,18 @@ test('the work page shows what the user follows, until they stop following', asy
   await expect(shown(page, '查看历史报销')).toBeVisible()
   await shown(page, '取消').tap()
 
-  const first = '钱塘江大桥北引桥加固工程'
-  const second = '临平科创园二期土建工程'
   const stars = page.getByRole('button', { name: '取消关注', exact: true })
   await expect(stars).toHaveCount(4)
   await service.next('/v1/project/:id/follow', { reply: { code: 500, msg: '项目已归档', data: null } })
   await stars.first().tap()
   await expect(shown(page, '项目已归档')).toBeVisible()
-  await expect(shown(page, first)).toBeVisible()
+  await expect(stars).toHaveCount(4)
   await stars.first().tap()
   await expect(stars).toHaveCount(3)
-  await shown(page, '收起').first().tap()
-  await expect(shown(page, '展开')).toHaveCount(1)
-  await shown(page, second).tap()
+  const card = page.getByRole('group', { name: '临平科创园二期土建工程' })
+  await card.getByText('收起').tap()
+  await expect(card.getByText('已付款')).toBeHidden()
+  await card.tap()
   await expect
     .poll(() => onTop(page))
     .toMatchObject({ name: 'ProjectDetail', params: { projectId: expect.any(Number) } })
@@ -147,7 +146,7 @@ test('the work page shows what the user follows, until they stop following', asy
   await expect(stars).toHaveCount(5)
   await stars.last().tap()
   await expect(stars).toHaveCount(4)
-  await shown(page, /合同$/).nth(1).tap()
+  await page.getByRole('group', { name: /合同$/ }).first().tap()
   await expect
     .poll(() => onTop(page))
     .toMatchObject({ name: 'ContractDetail', params: { type: 'Approval_Apply', showEdit: true } })
@@ -157,6 +156,8 @@ test('the work page shows what the user follows, until they stop following', asy
   await expect.poll(async () => (await service.requests()).filter(({ path }) => path === follow).length).toBe(2)
   await expect(stars).toHaveCount(4)
   await service.data(follow, null)
+  await page.mouse.wheel(0, -3000)
+  await expect(shown(page, '我的应用')).toBeInViewport()
   await pullDown(page)
   await expect(shown(page, '暂无关注的合同')).toBeVisible()
   await shown(page, '关注的项目').tap()

@@ -10,6 +10,7 @@ import { home } from './areas/home'
 import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
+import { notebook } from './areas/notebook'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { incomeAndExpense } from './areas/reports'
@@ -33,5 +34,6 @@ export const areas: Area[] = [
   following,
   contractPages,
   accounts,
+  notebook,
   about,
 ]

@@ -5,8 +5,10 @@ import { screens as contact } from '@/page/contact/screens'
 import { screens as home } from '@/page/home/screens'
 import { screens as login } from '@/page/login/screens'
 import { screens as mine } from '@/page/mine/screens'
+import { screens as notebook } from '@/page/notebook/screens'
 import { screens as payment } from '@/page/payment/screens'
 import { screens as pickers } from '@/page/pickers/screens'
+import { screens as shop } from '@/page/shop/screens'
 import type { RouteName } from '@/screen/routeNames'
 
 /** How each page's code is fetched when the page is first opened. Its file exports a component named like the route. */
@@ -22,4 +24,6 @@ export const screens: Screens = {
   ...mine,
   ...payment,
   ...contact,
+  ...notebook,
+  ...shop,
 }

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { GalleryRefType } from 'react-native-zoom-toolkit'
 import { PageLoading } from '@/component/PageLoading'
-import { useDeskTurning } from '@/platform/deskTurning'
+import { ignoreRelease, useDeskTurning } from '@/platform/pageGestures'
 import { useGestures } from '@/platform/useGestures'
 
 export interface Size {
@@ -34,7 +34,10 @@ export function ZoomPages<Page>({ pages, draw, start = 0, vertical, ...hears }: 
   // A gesture on its way ends when the gallery gets new functions.
   const [steady] = useState(() => ({
     onTap: () => latest.current.tap?.(),
-    onLongPress: () => latest.current.hold?.(),
+    onLongPress() {
+      ignoreRelease()
+      latest.current.hold?.()
+    },
     onIndexChange(index: number) {
       place.current = index
       latest.current.turned?.(index)

@@ -55,7 +55,6 @@ export function DropPanel({
           style={StyleSheet.absoluteFill}
           accessible={false}
           tabIndex={-1}
-          testID="veil"
           onPress={veilCloses ? close : undefined}
         />
       </Animated.View>
@@ -70,5 +69,5 @@ export function DropPanel({
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  panel: { backgroundColor: 'white' },
+  panel: { maxHeight: '100%', backgroundColor: 'white' },
 })

@@ -1,14 +1,23 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Color } from '@/service/Color'
 import { bold } from './fonts'
 import { Text } from './Text'
 
-/** The title over a part of a page, behind a short blue bar; what belongs to it stands at the right end. */
-export const SectionTitle = ({ text, children }: { text: string; children?: ReactNode }) => (
-  <View style={styles.row}>
-    <View style={styles.bar} />
-    <Text style={styles.title} numberOfLines={1}>
+interface SectionTitleProps {
+  text: string
+  size?: number
+  style?: StyleProp<ViewStyle>
+  /** What belongs to the title, at its right end. */
+  children?: ReactNode
+}
+
+/** The title over a part of a page, behind a short blue bar. */
+export const SectionTitle = ({ text, size = 16, style, children }: SectionTitleProps) => (
+  <View style={[styles.row, style]}>
+    <View style={[styles.bar, { height: size - 1 }]} />
+    <Text style={[styles.title, { fontSize: size, lineHeight: size + 6 }]} numberOfLines={1}>
       {text}
     </Text>
     {children}
@@ -16,7 +25,7 @@ export const SectionTitle = ({ text, children }: { text: string; children?: Reac
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 46 },
-  bar: { width: 3, height: 15, borderRadius: 1.5, backgroundColor: Color.themeColor },
-  title: { ...bold, flex: 1, fontSize: 16, color: Color.textBlack },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: { width: 3, borderRadius: 1.5, backgroundColor: Color.themeColor },
+  title: { ...bold, flex: 1, color: '#323332' },
 })

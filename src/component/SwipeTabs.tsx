@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
-import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ViewStyle } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 import { Color } from '@/service/Color'
 import { onNativeSide } from './motion'
 import { PressArea } from './PressArea'
@@ -100,7 +100,7 @@ export function SwipeTabs({
         onTouchStart={() => {
           target.current = undefined
         }}
-        style={[styles.pager, keptFromBrowser]}
+        style={styles.pager}
       >
         {tabs.map(([label, content], place) => (
           <View key={label} aria-hidden={place !== index} style={[styles.page, { width }]}>
@@ -111,9 +111,6 @@ export function SwipeTabs({
     </View>
   )
 }
-
-/** A swipe beyond the first page must not lead the browser back, out of the app. */
-const keptFromBrowser = Platform.OS === 'web' && ({ overscrollBehaviorX: 'contain' } as ViewStyle)
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },

@@ -5,9 +5,11 @@ import type { HomeRoutes } from '@/page/home/routes'
 import type { ApprovalRoutes } from '@/page/approval/routes'
 import type { LoginRoutes } from '@/page/login/routes'
 import type { MineRoutes } from '@/page/mine/routes'
+import type { NotebookRoutes } from '@/page/notebook/routes'
 import type { PaymentRoutes } from '@/page/payment/routes'
 import type { PickerRoutes } from '@/page/pickers/routes'
 import type { ReportRoutes } from '@/page/report/routes'
+import type { ShopRoutes } from '@/page/shop/routes'
 
 /**
  * The parameters of every route, joined from the areas. Each area describes its own in
@@ -22,6 +24,8 @@ export interface RouteParams
     LoginRoutes,
     HomeRoutes,
     MineRoutes,
+    NotebookRoutes,
     PaymentRoutes,
     PickerRoutes,
-    ReportRoutes {}
+    ReportRoutes,
+    ShopRoutes {}

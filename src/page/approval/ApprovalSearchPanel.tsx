@@ -8,7 +8,7 @@ import type { FilterMenu } from '@/component/dropMenu'
 import { bold } from '@/component/fonts'
 import { OptionGrid } from '@/component/OptionGrid'
 import type { Option } from '@/component/OptionGrid'
-import { Text } from '@/component/Text'
+import { SectionTitle } from '@/component/SectionTitle'
 import { TextButton } from '@/component/TextButton'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
@@ -92,10 +92,7 @@ export function ApprovalSearchPanel({ ref, search: { by, filters }, hideMenu, ..
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <View style={styles.head}>
-      <View style={styles.bar} />
-      <Text style={styles.title}>{title}</Text>
-    </View>
+    <SectionTitle text={title} size={14} style={styles.head} />
     {children}
   </View>
 )
@@ -106,9 +103,7 @@ const styles = StyleSheet.create({
   quick: { justifyContent: 'center' },
   sections: { gap: 18, paddingVertical: 16 },
   section: { gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20 },
-  bar: { width: 3, height: 14, borderRadius: 1.5, backgroundColor: Color.themeColor },
-  title: { ...bold, fontSize: 14, lineHeight: 20, color: '#323332' },
+  head: { marginHorizontal: 20 },
   buttons: { flexDirection: 'row' },
   reset: { ...button, backgroundColor: '#9eafff' },
   confirm: { ...button, backgroundColor: Color.themeColor },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FormRow } from '@/component/FormRow'
 import { Page } from '@/component/Page'
 import { RowFrame } from '@/component/RowFrame'
@@ -60,12 +60,14 @@ export function AccountFormPage(props: AccountFormPageProps) {
       )}
       {children}
       {!contactItem && (
-        <RowFrame name="设为默认账户" style={styles.switch}>
-          <ToggleSwitch
-            label="设为默认账户"
-            value={isDefault}
-            onValueChange={(isDefault) => screen.setState({ isDefault })}
-          />
+        <RowFrame name="设为默认账户" style={styles.default}>
+          <View style={styles.switch}>
+            <ToggleSwitch
+              label="设为默认账户"
+              value={isDefault}
+              onValueChange={(isDefault) => screen.setState({ isDefault })}
+            />
+          </View>
         </RowFrame>
       )}
     </Page>
@@ -73,5 +75,6 @@ export function AccountFormPage(props: AccountFormPageProps) {
 }
 
 const styles = StyleSheet.create({
-  switch: { justifyContent: 'space-between', marginTop: 8 },
+  default: { marginTop: 8 },
+  switch: { flex: 1, alignItems: 'flex-end' },
 })

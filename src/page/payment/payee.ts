@@ -1,6 +1,7 @@
 import type { PayTypeCode } from '@/component/PayTypePicker'
 import { Constants } from '@/service/Constants/Constants'
 import type { AccountChange, DefaultAccountPair, PayeeAccount } from '@/service/endpoints/myAccountApi'
+import type { ShopAccount } from '@/service/endpoints/shopApi'
 
 /** Whom a contact's accounts are asked for. Somebody of whom only the name is known has no id. */
 export interface Payee {
@@ -97,9 +98,7 @@ export function accountChanged(
   return 'delete' in change ? noCard : toCard(change)
 }
 
-/** The account that a shop order is paid to. */
-export type ShopAccount = Omit<Card, 'id'> & Pick<PayeeAccount, 'accountName' | 'accountType'>
-
+/** The payee of a shop order. */
 export const payShop = ({ accountName, accountType, ...account }: ShopAccount): Partial<PayeePick> => ({
   ...payContact({ id: '', name: accountName }),
   ...{ payType: accountType, detailDefaultPerson: true },

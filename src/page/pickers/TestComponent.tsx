@@ -8,6 +8,7 @@ import { Tool } from '@/service/Tool'
 import { AttachmentSamples } from './samples/AttachmentSamples'
 import { BarSamples } from './samples/BarSamples'
 import { ChoiceSamples } from './samples/ChoiceSamples'
+import { FilterSamples } from './samples/FilterSamples'
 import { InputSamples } from './samples/InputSamples'
 import { LookupSamples } from './samples/LookupSamples'
 import { NoticeSamples } from './samples/NoticeSamples'
@@ -38,6 +39,7 @@ export function TestComponent() {
       <PayeeSamples />
       <ChoiceSamples />
       <NoticeSamples />
+      <FilterSamples />
       <PictureSamples />
       <AttachmentSamples />
       <BarSamples />

@@ -91,7 +91,7 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
   const { width } = useWindowDimensions()
   return (
     <View style={styles.card}>
-      <SectionTitle text={title}>
+      <SectionTitle text={title} style={styles.head}>
         {bySource && (
           <>
             <ModeButton title="按类型" active={!isBySource} onPress={() => split(false)} />
@@ -157,6 +157,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 1px 6px rgba(40, 56, 120, 0.05)',
   },
+  head: { height: 46 },
   mode: { width: 65, height: 25, borderWidth: 1, borderRadius: 12.5 },
   fold: { height: 30, paddingHorizontal: 8 },
   grey: { fontSize: 12, color: '#999999' },

@@ -1,12 +1,33 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
+import type { ShopOrder } from './shopApi'
+
+/** A document that has taken the record or order; empty as long as none has. */
+type TakenBy = number | string | null
+
+/** An expense that the user noted in the notebook. */
+export interface FeeDiary {
+  id: number
+  title: string
+  amount: number
+  day?: number
+  remark?: string
+  dealingId?: TakenBy
+  expenseId?: TakenBy
+}
+
+interface Paging {
+  pageNum: number
+  pageSize: number
+}
 
 /** The expense notebook, and the shop and travel orders that it imports. */
 export const feeDiaryApi = {
-  getMineFeedList: get('/v1/feediary/page'),
+  getMineFeedList: get<Paged<FeeDiary> | null, Paging & { unused: boolean }>('/v1/feediary/page'),
   addFeed: post('/v1/feediary'),
   modifyFeed: put('/v1/feediary'),
   modifyFeedDetail: get('/v1/feediary/'), // id
-  getShopOrderList: get('/v1/mall/order/page'),
+  getShopOrderList: get<Paged<ShopOrder> | null, Paging>('/v1/mall/order/page'),
   getTravelOrderList: get('/v1/mall/trip/order/page'),
   getTravelOrderUrl: get('/v1/mall/trip/'), // flight, hotel or train
 }

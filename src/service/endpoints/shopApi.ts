@@ -1,4 +1,38 @@
 import { get, post, put, remove } from '../endpoint'
+import type { PayeeAccount } from './myAccountApi'
+
+export interface OrderedProduct {
+  id: number
+  name: string
+  /** The address of its picture. */
+  cover?: string
+  price: number
+  quantity: number
+  unit?: string
+}
+
+/** The account to which a shop order is paid. It is nobody's kept account. */
+export type ShopAccount = Pick<
+  PayeeAccount,
+  'accountName' | 'accountType' | 'accountNo' | 'bank' | 'subBranch' | 'province' | 'city'
+>
+
+export interface ShopOrder {
+  id: number
+  /** The number that people see. */
+  orderId?: string
+  title: string
+  total: number
+  /** "1" while the order waits to be paid. */
+  status?: string
+  mstatusDesc?: string
+  remark?: string
+  orderTime?: number
+  /** The payment that was made for it; empty without one. */
+  dealingId?: number | string | null
+  products?: OrderedProduct[] | null
+  account?: ShopAccount | null
+}
 
 /** The shop: products, cart, orders, billing information and travel links. */
 export const shopApi = {
@@ -17,7 +51,7 @@ export const shopApi = {
   createOrder: post('/v1/mall/order'),
   getProductBillList: get('/v1/mall/invoice/page'),
   addProductBill: post('/v1/mall/invoice'),
-  shopOrderDetail: get('/v1/mall/order/'), // id
+  shopOrderDetail: get<ShopOrder>('/v1/mall/order/'), // id
   travelOrderDetail: get('/v1/mall/trip/order/'), // id
   editProductBill: put('/v1/mall/invoice'),
   setBillIsDefault: put('/v1/mall/invoice/'), // id + /default

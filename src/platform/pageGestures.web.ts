@@ -33,3 +33,15 @@ export function useDeskTurning(turn: (step: 1 | -1) => void) {
     }
   }, [])
 }
+
+/** After a long press: the finger must not press what has opened under it meanwhile when it lets go. */
+export function ignoreRelease() {
+  const released = new AbortController()
+  const ignore = (event: Event) => {
+    event.preventDefault()
+    released.abort()
+  }
+  for (const end of ['touchend', 'mouseup']) {
+    window.addEventListener(end, ignore, { passive: false, signal: released.signal })
+  }
+}

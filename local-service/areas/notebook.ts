@@ -1,0 +1,25 @@
+import type { Call } from '../caller'
+import { feeDiaries } from '../data/feeDiaries'
+import type { ShopOrder } from '../data/shopOrders'
+import { shopOrders } from '../data/shopOrders'
+import { publicAddress } from '../files'
+import type { Area } from '../routes'
+import { details, pages } from '../routes'
+
+const withPictures = (order: ShopOrder, call: Call) => ({
+  ...order,
+  products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
+})
+
+/** What the user has noted and ordered, to be imported into documents. */
+export const notebook: Area = {
+  name: 'notebook',
+  routes: [
+    pages('/v1/feediary/page', feeDiaries, { where: ({ creatorId }, { user }) => creatorId === user.id }),
+    pages('/v1/mall/order/page', shopOrders, {
+      where: ({ creatorId }, { user }) => creatorId === user.id,
+      show: withPictures,
+    }),
+    details('/v1/mall/order/:id', shopOrders, withPictures),
+  ],
+}

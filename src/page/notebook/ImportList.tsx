@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react'
+import { Page } from '@/component/Page'
+import { RefreshListView } from '@/component/RefreshListView'
+import { confirmLeave, passes } from '@/screen/forms'
+import { useOwnList } from '@/screen/lists'
+import { loadPage, ownPage } from '@/screen/loadPage'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import type { ApiReply, Paged } from '@/service/ApiReply'
+import { Tool } from '@/service/Tool'
+import { newList } from '@/store/pagedSlice'
+import { ImportBar } from './ImportBar'
+import { ImportRow } from './ImportRow'
+import type { ImportFacts } from './ImportRow'
+import type { ImportParams } from './routes'
+
+interface Importable {
+  id: number
+  /** The payment or the claim that has taken it. */
+  dealingId?: unknown
+  expenseId?: unknown
+}
+
+interface ImportListProps<Row> {
+  title: string
+  ask(paging: { pageNum: number; pageSize: 10 }): Promise<ApiReply<Paged<Row> | null>>
+  facts(row: Row): ImportFacts
+  /** Exactly one row is taken, and this is said without it. */
+  single?: string
+  /** Opens a row that is pressed beside its box; otherwise that ticks it too. */
+  open?(row: Row, screen: Pick<Screen, 'navigation' | 'dispatch'>): void
+}
+
+/** Ticks what no document has taken yet, and hands it to the form that imports it. */
+export function ImportList<Row extends Importable>({ title, ask, facts, single, open }: ImportListProps<Row>) {
+  const [{ rows, ticked }, screen] = useScreen(({ detailIdList = [] }: ImportParams<Row>) => ({
+    ...newList,
+    rows: [] as Row[],
+    ticked: detailIdList.map(String),
+  }))
+  const { list } = useOwnList<Row, 'rows'>(screen, 'rows', {
+    load: (page, held) => () =>
+      loadPage({
+        ...{ page, held, ask, into: ownPage<Row, 'rows'>(screen, 'rows') },
+        take: (fresh) => fresh.filter((row) => Tool.isEmptyString(row.dealingId) && Tool.isEmptyString(row.expenseId)),
+      }),
+  })
+  const isTicked = ({ id }: Row) => ticked.includes(String(id))
+  const tick = ({ id }: Row) => {
+    const others = ticked.filter((each) => each !== String(id))
+    if (single) screen.setState({ ticked: [String(id)] })
+    else screen.setState({ ticked: others.length < ticked.length ? others : [...ticked, String(id)] })
+  }
+  const hasAll = rows.every(isTicked)
+  const tickAll = () => screen.setState({ ticked: hasAll ? [] : rows.map(({ id }) => String(id)) })
+  const importThem = () => {
+    const chosen = rows.filter(isTicked)
+    if (single && !passes([[!chosen.length, single]])) return
+    screen.params.selectDetail(chosen)
+    screen.navigation.goBack()
+  }
+  let bottom: ReactNode
+  if (rows.length) bottom = <ImportBar hasAll={hasAll} tickAll={single ? undefined : tickAll} importThem={importThem} />
+  return (
+    <Page title={title} back={() => confirmLeave(screen.navigation.goBack)} bottom={bottom}>
+      <RefreshListView
+        {...list}
+        renderItem={(row) => (
+          <ImportRow
+            facts={facts(row)}
+            ticked={isTicked(row)}
+            tick={() => tick(row)}
+            open={() => (open ? open(row, screen) : tick(row))}
+          />
+        )}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/common'
+import { FitText } from '@/component/FitText'
+import { bold } from '@/component/fonts'
+import { NetImage } from '@/component/NetImage'
+import { PressArea } from '@/component/PressArea'
+import { Text } from '@/component/Text'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Tool } from '@/service/Tool'
+
+export interface ImportFacts {
+  title: string
+  amount: number
+  remark?: string
+  time?: number
+  /** The address of a picture. */
+  cover?: string
+  state?: string
+  /** The state asks for something to be done. */
+  isUrgent?: boolean
+}
+
+interface ImportRowProps {
+  facts: ImportFacts
+  ticked: boolean
+  tick: () => void
+  open: () => void
+}
+
+export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => {
+  const { title, amount, remark, time, cover, state, isUrgent } = facts
+  return (
+    <View style={styles.row}>
+      <PressArea role="checkbox" aria-checked={ticked} aria-label={title} style={styles.box} onPress={tick}>
+        <Picture name={ticked ? 'ticked' : 'unticked'} width={18} />
+      </PressArea>
+      <PressArea style={styles.card} onPress={open}>
+        {cover && <NetImage imageUrl={cover} style={styles.cover} />}
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text style={styles.title} numberOfLines={1}>
+              {title}
+            </Text>
+            <Text style={[styles.state, isUrgent && styles.urgent]}>{state}</Text>
+          </View>
+          <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+          <View style={styles.line}>
+            <Text style={styles.remark} numberOfLines={1}>
+              {remark}
+            </Text>
+            <Text style={styles.day}>{Tool.getDate(time, 'yyyy-MM-dd')}</Text>
+          </View>
+        </View>
+      </PressArea>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: 10, marginRight: 15 },
+  box: { width: 48, alignItems: 'center', justifyContent: 'center' },
+  card: { flex: 1, flexDirection: 'row', gap: 12, padding: 14, borderRadius: 8, backgroundColor: 'white' },
+  cover: { width: 64, height: 64, borderRadius: 6 },
+  facts: { flex: 1, gap: 5 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#333333' },
+  state: { fontSize: 13, color: '#666666' },
+  urgent: { color: '#f0373c' },
+  amount: { ...bold, fontSize: 20, lineHeight: 26, color: '#333333' },
+  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: '#999999' },
+  day: { fontSize: 13, lineHeight: 18, color: '#999999' },
+})

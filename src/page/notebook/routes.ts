@@ -1,0 +1,17 @@
+import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
+import type { ShopOrder } from '@/service/endpoints/shopApi'
+
+/** What the pickers of records take that a document can import. */
+export interface ImportParams<Row> {
+  /** Also a row that has been used may be ticked. */
+  inform?: boolean
+  /** Ticked at first. */
+  detailIdList?: (number | string)[]
+  selectDetail(rows: Row[]): void
+}
+
+/** The parameters of this area's pages. */
+export interface NotebookRoutes {
+  FeedList: ImportParams<FeeDiary>
+  ShopOrderList: ImportParams<ShopOrder>
+}

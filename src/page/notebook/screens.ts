@@ -1,0 +1,4 @@
+export const screens = {
+  FeedList: () => import('./FeedList'),
+  ShopOrderList: () => import('./ShopOrderList'),
+}
