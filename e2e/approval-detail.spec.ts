@@ -148,3 +148,27 @@ test('a decision that fails says why and keeps what was asked; a double tap deci
   expect(answers.at(-1)?.body).toMatchObject({ audit: 'ACCEPT', auditResult: '同意付款' })
   expect(await sent(service, '/oss/base64')).toHaveLength(2)
 })
+
+test('the tabs of a document can be swiped, and its rows still scroll', async ({ page, service }) => {
+  await openPayment(page, service, employee!, '借支单-差旅费')
+  const session = await page.context().newCDPSession(page)
+  const swipe = async (right: number, down: number) => {
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
+      session.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: type === 'touchEnd' ? [] : [{ x: 190 + right * way, y: 500 + down * way }],
+      })
+    await touch('touchStart', -0.5)
+    for (let step = 1; step <= 8; step++) await touch('touchMove', step / 8 - 0.5)
+    await touch('touchEnd')
+  }
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true })
+  await swipe(0, -300)
+  await expect(page.getByText('提报时间')).not.toBeInViewport()
+  await expect(tab('基本信息')).toBeVisible()
+  await swipe(-300, 0)
+  await expect(tab('审批流程')).toBeVisible()
+  await expect(page.getByText('等待流转')).toBeInViewport()
+  await swipe(300, 0)
+  await expect(tab('基本信息')).toBeVisible()
+})

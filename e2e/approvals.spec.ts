@@ -4,7 +4,7 @@ import type { Service } from './fixtures'
 
 const employee = '13800000003'
 
-/** Twelve documents wait for the employee, who has filed 23. */
+/** Twelve documents wait for the employee, who has filed 49. */
 async function openTab(page: Page, service: Service) {
   await openApp(page, service, { signedInAs: employee })
   await page.getByRole('tab', { name: '12 审批' }).click()

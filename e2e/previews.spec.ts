@@ -6,14 +6,19 @@ const documents = ['contract.pdf', 'site.png', 'minutes.docx', 'delivery.png', '
 )
 const list = { signedInAs: 'one company', route: 'DocumentFileList', params: { documents } }
 
-const place = { x: 180, y: 400 }
-
 /** Far enough that the next page stays, however slowly the mouse moves. */
 async function drag(page: Page, [fromX, fromY]: number[], [toX, toY]: number[]) {
   await page.mouse.move(fromX, fromY)
   await page.mouse.down()
   await page.mouse.move(toX, toY, { steps: 8 })
   await page.mouse.up()
+  // The page moves into its place and takes no other gesture meanwhile.
+  await page.waitForTimeout(400)
+}
+
+async function doubleTap(page: Page) {
+  await page.touchscreen.tap(180, 400)
+  await page.touchscreen.tap(180, 400)
 }
 
 async function hold(page: Page, target: Locator) {
@@ -35,11 +40,9 @@ test('pictures are turned, enlarged, seen in full size and saved', async ({ page
 
   const width = async () => Math.round((await picture('invoice.png').boundingBox())?.width ?? 0)
   await expect.poll(width).toBe(375)
-  await page.touchscreen.tap(place.x, place.y)
-  await page.touchscreen.tap(place.x, place.y)
+  await doubleTap(page)
   await expect.poll(width).toBe(3 * 375)
-  await page.touchscreen.tap(place.x, place.y)
-  await page.touchscreen.tap(place.x, place.y)
+  await doubleTap(page)
   await expect.poll(width).toBe(375)
 
   await expect(picture('invoice.png')).toHaveAttribute('src', /x-oss-process=image%2Fresize%2Cm_mfit%2Cw_750/)
@@ -53,7 +56,7 @@ test('pictures are turned, enlarged, seen in full size and saved', async ({ page
   expect((await saved).suggestedFilename()).toBe('invoice.png')
   await expect(page.getByText('保存成功')).toBeVisible()
   await expect(page.getByText('保存图片')).toBeHidden()
-  await page.touchscreen.tap(place.x, place.y)
+  await page.touchscreen.tap(180, 400)
   await expect(viewer).toBeHidden()
 })
 

@@ -41,7 +41,9 @@ async function loadsBy(service: Service, doing: () => Promise<unknown>, expected
   await expect.poll(async () => (await asked()).slice(before)).toEqual(expected)
 }
 
+/** Only what stands at its top can be pulled down. */
 async function pullDown(page: Page) {
+  await page.evaluate(() => document.querySelectorAll('div').forEach((box) => (box.scrollTop = 0)))
   await page.mouse.move(180, 250)
   await page.mouse.down()
   await page.mouse.move(180, 520, { steps: 8 })
@@ -156,8 +158,6 @@ test('the work page shows what the user follows, until they stop following', asy
   await expect.poll(async () => (await service.requests()).filter(({ path }) => path === follow).length).toBe(2)
   await expect(stars).toHaveCount(4)
   await service.data(follow, null)
-  await page.mouse.wheel(0, -3000)
-  await expect(shown(page, '我的应用')).toBeInViewport()
   await pullDown(page)
   await expect(shown(page, '暂无关注的合同')).toBeVisible()
   await shown(page, '关注的项目').tap()

@@ -11,6 +11,7 @@ import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
 import { notebook } from './areas/notebook'
+import { businessPayments } from './areas/payments'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { incomeAndExpense } from './areas/reports'
@@ -27,6 +28,7 @@ export const areas: Area[] = [
   files,
   lookups,
   approvals,
+  businessPayments,
   recognition,
   weChat,
   incomeAndExpense,

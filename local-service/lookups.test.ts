@@ -22,7 +22,7 @@ test('every node of an approval template has its candidates, but for the one tha
       return (await Promise.all(candidates)).map(({ data }) => data.map(({ name }) => name).join())
     }),
   )
-  expect(people).toEqual([['周子昂', '林晓雯', '陈志远'], ['陈志远'], [], ['沈若楠,韩梅', '']])
+  expect(people).toEqual([['周子昂', '林晓雯', '陈志远'], ['陈志远'], [], ['沈若楠,韩梅', ''], ['林晓雯', '陈志远']])
 })
 
 test('the roster stands under the initials of surnames and keeps hidden phones to itself', async () => {

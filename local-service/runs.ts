@@ -68,7 +68,18 @@ export interface Run extends Filed {
   refers: Choice['refers']
   overlimit: boolean
   remindTime?: number
-  order?: { id: number; status: 'DEALING' | 'SUCCESS' | 'CLOSED'; dealType: Sheet['type']; createTime: number }
+  order?: Order
+}
+
+/** What becomes of an approved document in which money moves. */
+interface Order {
+  id: number
+  status: 'DEALING' | 'SUCCESS' | 'CLOSED'
+  dealType: Sheet['type']
+  createTime: number
+  /** When it was paid or closed. */
+  updateTime?: number
+  closeReason?: string
 }
 
 export const runs = collection<Run>('run')
@@ -79,6 +90,9 @@ export const runOf = (company: Company, documentId: unknown) =>
 
 export const isOpen = ({ status, futureAudits }: Run) => status === 'AUDIT' && futureAudits.length > 0
 export const presentApprover = (run: Run) => (isOpen(run) ? run.futureAudits[0] : undefined)
+
+/** The document came back to its creator, who may change it and file it again. */
+export const isReturned = (run: Run | undefined) => run?.status === 'REJECT' || run?.status === 'WITHDRAW'
 
 /** The state of the document: that of its order once there is one. */
 export const stateOf = ({ status, order }: Run) => order?.status ?? status

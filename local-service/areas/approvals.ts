@@ -1,6 +1,4 @@
 import type { Call } from '../caller'
-import { documents } from '../data/documents'
-import { feeLabels } from '../data/feeLabels'
 import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
@@ -62,25 +60,6 @@ function document(call: Call) {
   return { ...run.sheet, title, status: run.status, creator, creatorId, createTime, process: processOf(run), order }
 }
 
-/** A business payment with its approval. */
-const payment = details('/v1/scattered/:id/audit', documents, ({ mallDetails, ...document }, call) => {
-  const run = runFor(call, document.id)
-  const [item] = document.items
-  if (run.type !== 'AUDIT_SCATTERED' || !item) return refuse('单据不存在或已删除')
-  const { starter: creator, starterId: creatorId, startTime: createTime, status, amount, object: label } = run
-  const { fee: title, project: proj, contract: contr, contractPlan: contrPlan, client, tradeType } = item
-  const { account: payeeAccount, bank: payeeBank, branch: payeeBranch, verifiedAmount } = item
-  return {
-    dealing: {
-      ...{ id: document.id, title, label, amount, status, creator, creatorId, createTime, proj, contr, contrPlan },
-      ...{ client, tradeType, payeeAccount, payeeBank, payeeBranch, day: document.settleDate, remark: document.remark },
-      ...{ verifiable: label !== 'expense', verifiedAmount },
-    },
-    ...{ process: processOf(run), documents: document.documents, dataSet: item.dataSet },
-    ...{ mallDetails, feeDetails: [], repayments: [] },
-  }
-})
-
 export const approvals: Area = {
   name: 'approvals',
   routes: [
@@ -102,8 +81,5 @@ export const approvals: Area = {
     acts('POST', '/v1/process/:id/remind', runs, urge),
 
     reads('/v1/sheet/trade/instance/:id', document),
-    payment,
-    { ...payment, path: '/v1/scattered/:id/audit/v2' },
-    reads('/v1/scattered/label/deal', ({ company }) => feeLabels.rows(company).map(({ name }) => name)),
   ],
 }

@@ -5,9 +5,16 @@ import { shopOrders } from '../data/shopOrders'
 import { publicAddress } from '../files'
 import type { Area } from '../routes'
 import { details, pages } from '../routes'
+import { isReturned, runOf } from '../runs'
+
+/** A payment that came back gives its records free: they can be chosen for it again. */
+const withHolder = <Row extends { dealingId?: number }>(row: Row, { company }: Call) => ({
+  ...row,
+  dealingId: isReturned(runOf(company, row.dealingId)) ? undefined : row.dealingId,
+})
 
 const withPictures = (order: ShopOrder, call: Call) => ({
-  ...order,
+  ...withHolder(order, call),
   products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
 })
 
@@ -15,7 +22,10 @@ const withPictures = (order: ShopOrder, call: Call) => ({
 export const notebook: Area = {
   name: 'notebook',
   routes: [
-    pages('/v1/feediary/page', feeDiaries, { where: ({ creatorId }, { user }) => creatorId === user.id }),
+    pages('/v1/feediary/page', feeDiaries, {
+      where: ({ creatorId }, { user }) => creatorId === user.id,
+      show: withHolder,
+    }),
     pages('/v1/mall/order/page', shopOrders, {
       where: ({ creatorId }, { user }) => creatorId === user.id,
       show: withPictures,

@@ -31,7 +31,7 @@ const conditions = ['预付款', '进度款', '竣工结算款', '质保金']
 
 export const contracts = collection<Contract>('contract', (company) =>
   many(24, (index) => {
-    const project = pick(projects.rows(company), index + Math.floor(index / 12))
+    const project = pick(projects.rows(company), index)
     const type = index % 4 ? 'PAY' : 'GAIN'
     const subject = pick(type === 'PAY' ? paying : gaining, index + Math.floor(index / 12))
     const total = amount(index, 80_000, 6_000_000)

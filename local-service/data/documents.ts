@@ -1,11 +1,13 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
 import { daysAgo, many, pick } from '../demo'
-import { newId } from '../memory'
 import type { Employee } from '../people'
 import { employees, someone } from '../people'
-import type { Decision, Run } from '../runs'
-import { decide, submit, withdraw } from '../runs'
+import { submit, withdraw } from '../runs'
+import type { State } from './course'
+import { answer, bringTo, hour } from './course'
+import type { Label } from './payments'
+import { paymentOf, payments } from './payments'
 import type { Document } from './sheets'
 import { sheet } from './sheets'
 
@@ -31,9 +33,6 @@ const kinds = {
   BOTH: ['AUDIT_SHEET', '资金调拨', true],
 } as const
 type Kind = keyof typeof kinds
-
-/** DEALING, SUCCESS and CLOSED are states of the order that an approved document gets. */
-type State = 'AUDIT' | 'WITHDRAW' | 'NO_NEED_AUDIT' | Decision | 'DEALING' | 'SUCCESS' | 'CLOSED'
 
 /** What the employee has filed, newest first, and how far it has come. */
 const own: [Kind, subject: string, State][] = [
@@ -73,8 +72,6 @@ const others: [Kind, subject: string][] = [
   ['PAY', '现场围挡维修'],
 ]
 
-const hour = 3_600_000
-
 interface Paper {
   by: Employee
   kind: Kind
@@ -104,25 +101,8 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
     },
     daysAgo(days, `${String(8 + (index % 10)).padStart(2, '0')}:${10 + index}`),
   )
+  if (type === 'AUDIT_SCATTERED') payments.add(company, paymentOf(company, document, kind as Label, run))
   return { run, document }
-}
-
-const answers = { ACCEPT: '同意，请尽快安排', REJECT: '金额与合同不符，请核对后重新提交', TERMINATE: '项目已暂停' }
-
-/** The next approver answers some hours after the document has reached that node. */
-function answer(run: Run, by: Employee, audit: Decision) {
-  const place = run.historyAudits.length
-  const at = (run.futureAudits[0]?.startTime ?? 0) + hour * (1.2 + place * 5)
-  const auditResult = audit === 'ACCEPT' && place % 2 === 0 ? '' : answers[audit]
-  decide(run, by, { audit, auditResult, signUri: by.signUri }, at)
-}
-
-/** Lets the approvers bring a document to this state. */
-function bringTo(state: State, run: Run, approvers: Employee[]) {
-  if (state === 'AUDIT') return
-  const ending = state === 'REJECT' || state === 'TERMINATE' ? state : 'ACCEPT'
-  approvers.forEach((by, index) => answer(run, by, index === approvers.length - 1 ? ending : 'ACCEPT'))
-  if (run.order && (state === 'SUCCESS' || state === 'CLOSED')) run.order.status = state
 }
 
 function demo(company: Company): Document[] {
@@ -141,7 +121,6 @@ function demo(company: Company): Document[] {
     if (state === 'WITHDRAW') withdraw(run, employee, run.startTime + hour)
     else bringTo(state, run, approvers)
     if (index === 1) run.remindTime = Date.now() - hour / 6
-    if (index === 4) document.mallDetails = [10.5, 20].map((total) => ({ id: newId(), total }))
     return document
   })
 

@@ -5,6 +5,14 @@ export interface FeeLabel {
   id: number
   name: string
   parentName: string
+  /** The fee standard: what is above it is marked, or refused. */
+  limit?: number
+  refuses?: boolean
+}
+
+const standards: Record<string, Pick<FeeLabel, 'limit' | 'refuses'>> = {
+  业务招待费: { limit: 2000 },
+  通讯费: { limit: 300, refuses: true },
 }
 
 const groups: [parentName: string, names: string][] = [
@@ -20,10 +28,18 @@ export const feeLabels = collection<FeeLabel>(
       names
         .split(' ')
         .filter(Boolean)
-        .map((name) => ({ name, parentName })),
+        .map((name) => ({ name, parentName, ...standards[name] })),
     ),
   { everyCompany: true },
 )
+
+/** Whether an amount is above the standard of its label. Money without a label has none. */
+export function checkStandard(label: FeeLabel | undefined, amount: number) {
+  const { limit = Infinity, refuses = false, name } = label ?? {}
+  const isExceed = amount > limit
+  const isBlock = isExceed && refuses
+  return { isExceed, isBlock, ...(isBlock && { msg: `${name}不能超过${limit}元，请修改金额` }) }
+}
 
 /** Also a group without labels is offered. */
 export const groupedLabels = (labels: FeeLabel[]) =>

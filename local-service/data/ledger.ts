@@ -5,6 +5,7 @@ import { employees } from '../people'
 import { cashAccounts } from './cashAccounts'
 import { contacts } from './contacts'
 import { contracts } from './contracts'
+import { projects } from './projects'
 
 export type Direction = 'PAY' | 'GAIN'
 
@@ -46,6 +47,7 @@ function demo(company: Company) {
   const people = employees.rows(company)
   const accounts = cashAccounts.rows(company)
   const firms = contacts.rows(company)
+  const sites = projects.rows(company)
   /** The same rhythm as everywhere would let every person file only one kind of cost. */
   const turn = (index: number) => Math.floor(index * 1.618)
 
@@ -62,12 +64,16 @@ function demo(company: Company) {
     const paid = type === 'GAIN' ? amount(index, 30_000, 600_000) : amount(index, 300, 80_000)
     return {
       // The nearer to today, the more there is.
-      time: daysAgo(Math.floor(index ** 2 / 250), `${8 + (index % 10)}:${10 + (index % 50)}`),
+      time: Math.min(
+        daysAgo(Math.floor(index ** 2 / 250), `${8 + (index % 10)}:${10 + (index % 50)}`),
+        // Early in the morning nothing of today has happened yet.
+        Date.now() - index * 60_000,
+      ),
       ...{ type, amount: refund ? -Math.round(paid / 4) : paid, title: refund ? '供应商退款' : title },
       creatorId: pick(people, turn(index)).id,
       contact: pick(firms, type === 'GAIN' ? index >> 2 : turn(index)).name,
       accountId: pick(accounts, index % 3 ? 0 : index).id,
-      projId: index % 5 === 4 ? undefined : contract.projId,
+      projId: withContract ? contract.projId : index % 5 === 4 ? undefined : pick(sites, turn(index)).id,
       contrId: withContract ? contract.id : undefined,
       specification: isPurchase ? pick(bought, index >> 1) : undefined,
       invoiced: index % 3 !== 1,

@@ -42,6 +42,13 @@ const templates: [name: string, nodes: [string, Job][]][] = [
       ['行政人事部', 'SUPERVISOR'],
     ],
   ],
+  [
+    '两级审批',
+    [
+      ['财务部', 'SUPERVISOR'],
+      ['总经办', 'BOARD'],
+    ],
+  ],
 ]
 
 /** Only departments that the company has can be asked. */

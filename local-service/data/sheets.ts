@@ -34,8 +34,6 @@ interface Entry {
 /** A document of a kind that has no area of its own yet. */
 export interface Document extends Sheet {
   items: Entry[]
-  /** The lines of the shop order that a payment was made for. */
-  mallDetails?: { id: number; total: number }[]
   /** Of a transfer. */
   amount?: number
   dataSetOut?: string

@@ -1,9 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import type { ComponentType } from 'react'
+import { Api } from '@/service/Api'
+import { Tool } from '@/service/Tool'
 import type { PicturePagesProps } from './PicturePages'
 import { PictureViewer } from './PictureViewer'
 import type { ImageViewerHandle } from './PictureViewer'
+import { PublicImageViewer } from './PublicImageViewer'
+import type { PublicImageViewerHandle } from './PublicImageViewer'
 
 jest.mock('./PicturePages', () => {
   const { Text } = jest.requireActual<{ Text: ComponentType<{ children: string }> }>('@/component/Text')
@@ -55,4 +59,16 @@ test('a picture just taken is shown from its own bytes', async () => {
   const base64 = { data: 'AAAA', filename: 'a.png', size: 3, width: 1, height: 1 }
   await settled(() => viewer.current?.showViewer([{ ...stored('a'), base64 }, stored('b')], 0))
   expect(screen.getByText('data:image/png;base64,AAAA,b from 0')).toBeOnTheScreen()
+})
+
+test('a public picture that is refused stays closed and says why', async () => {
+  const toast = jest.spyOn(Tool, 'showToast').mockImplementation(() => {})
+  const asked = jest.spyOn(Api, 'getPublicFile').mockRejectedValueOnce({ code: 500, msg: '文件不存在' })
+  const viewer = createRef<PublicImageViewerHandle>()
+  render(<PublicImageViewer ref={viewer} />)
+  await settled(() => viewer.current?.showViewer(['signature.png', 'other.png'], 1))
+  expect([toast.mock.calls, screen.queryByText(/from/)]).toEqual([[['文件不存在']], null])
+  asked.mockResolvedValueOnce({ code: 200, data: '/signature' })
+  await settled(() => viewer.current?.showViewer(['signature.png']))
+  expect(screen.getByText('/signature from 0')).toBeOnTheScreen()
 })

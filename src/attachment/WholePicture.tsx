@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
 import { NetImage } from '@/component/NetImage'
 import type { Size } from './ZoomPages'
@@ -13,19 +13,23 @@ interface WholePictureProps {
 /** A picture as large as it fits, with a mark until it is there. */
 export function WholePicture({ address, size, failed }: WholePictureProps) {
   const [ended, setEnded] = useState({ address: '', broken: false })
+  const [paper, setPaper] = useState<Size>()
+  const show = () => {
+    setEnded({ address, broken: false })
+    Image.getSize(address, (width, height) => {
+      const scale = Math.min(size.width / width, size.height / height)
+      setPaper({ width: width * scale, height: height * scale })
+    })
+  }
   const fail = () => {
     setEnded({ address, broken: true })
     failed()
   }
   return (
     <View style={[styles.page, size]}>
-      <NetImage
-        imageUrl={address}
-        resizeMode="contain"
-        style={size}
-        onLoad={() => setEnded({ address, broken: false })}
-        onError={fail}
-      />
+      {/* Signatures and drawings are black on nothing. */}
+      {paper && <View style={[styles.paper, paper]} />}
+      <NetImage imageUrl={address} resizeMode="contain" style={size} onLoad={show} onError={fail} />
       <View style={[StyleSheet.absoluteFill, styles.page]}>
         {ended.address !== address && <ActivityIndicator size="small" color="white" />}
         {ended.broken && <Picture name="placeholder" width={60} />}
@@ -36,4 +40,5 @@ export function WholePicture({ address, size, failed }: WholePictureProps) {
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'center', alignItems: 'center' },
+  paper: { position: 'absolute', backgroundColor: 'white' },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
+import { card } from './card'
 import { bold } from './fonts'
 import { PressArea } from './PressArea'
 import { Text } from './Text'
@@ -33,14 +34,7 @@ export const FollowCard = ({ name, open, followed = false, changeFocus, children
 )
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 12,
-    marginTop: 10,
-    padding: 14,
-    borderRadius: 10,
-    backgroundColor: 'white',
-    boxShadow: '0 1px 6px rgba(40, 56, 120, 0.05)',
-  },
+  card: { ...card, padding: 14 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   name: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: '#222' },
 })

@@ -1,4 +1,5 @@
 import type { Ref } from 'react'
+import { bytesIn } from '@/platform/pictureSize'
 
 /** A handwritten signature as a PNG picture. */
 export interface Signature {
@@ -22,5 +23,5 @@ export interface SignaturePadProps {
 
 export const signatureIn = (address: string): Signature => {
   const data = address.slice(address.indexOf(',') + 1)
-  return { data, size: Math.floor((data.replace(/=+$/, '').length * 3) / 4) }
+  return { data, size: bytesIn(data) }
 }

@@ -87,6 +87,7 @@ function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
     return {
       reload() {
         const { how, source } = latest.current
+        failed = { page: 0, at: 0 }
         source.dispatch(how.load(1, []))
       },
       async more() {

@@ -1,4 +1,5 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
+import type { BusinessPayment } from '@/service/endpoints/businessApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 
@@ -9,6 +10,7 @@ import type { NotifyMessage } from '@/service/endpoints/messageApi'
  *   writeOffReducer: WriteOffRow
  */
 export interface RowTypes {
+  businessPayReducer: BusinessPayment
   mineApplyReducer: ApprovalListRow
   mineApprovalReducer: ApprovalListRow
   mineCopyReducer: ApprovalListRow

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
+import { card } from '@/component/card'
 import { bold } from '@/component/fonts'
 import { PressArea } from '@/component/PressArea'
 import { Text } from '@/component/Text'
@@ -34,13 +35,7 @@ export const HomeBlock = ({ title, more, style, children }: HomeBlockProps) => (
 )
 
 const styles = StyleSheet.create({
-  block: {
-    marginHorizontal: 12,
-    marginTop: 10,
-    borderRadius: 10,
-    backgroundColor: 'white',
-    boxShadow: '0 1px 6px rgba(40, 56, 120, 0.05)',
-  },
+  block: card,
   head: {
     flexDirection: 'row',
     alignItems: 'center',

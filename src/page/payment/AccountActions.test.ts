@@ -13,7 +13,8 @@ beforeEach(() => {
   jest.clearAllMocks()
 })
 
-const form = { params: { modifyAccount: jest.fn() }, navigation: { goBack: jest.fn() } as never }
+const goBack = jest.fn()
+const form = { params: { modifyAccount: jest.fn() }, navigation: { goBack } as never }
 const typed = { accountName: '丁浩', accountNo: '6222021', isDefault: true }
 const ofContact = { ...typed, contactId: 3 }
 
@@ -49,10 +50,8 @@ test('a refused edit tells nobody and keeps the form open', async () => {
   jest.runAllTimers()
   expect(events).toHaveBeenCalledWith('Public_Error_Toast_Listen', '卡号已存在')
   expect(events).not.toHaveBeenCalledWith('Notify_Modify_From_Bank_Account', expect.anything())
-  expect([form.params.modifyAccount, (form.navigation as { goBack: jest.Mock }).goBack]).toEqual([
-    expect.objectContaining({ mock: expect.objectContaining({ calls: [] }) }),
-    expect.objectContaining({ mock: expect.objectContaining({ calls: [] }) }),
-  ])
+  expect(form.params.modifyAccount).not.toHaveBeenCalled()
+  expect(goBack).not.toHaveBeenCalled()
 })
 
 const accounts = [5, 6, 7].map((id) => ({ id, isDefault: id === 6 }) as PayeeAccount)
@@ -61,15 +60,15 @@ test.each([
   ['another one is deleted, the default stays', MineAccountActions, 5, [6, 7], 6],
   ["a contact's default is deleted, none is left", ContactAccountActions, 6, [5, 7], undefined],
 ])('when %s', async (_, actions, id, left, byDefault) => {
-  const screen = { state: { accountList: accounts }, setState: (patch: object) => Object.assign(screen.state, patch) }
-  screen.state = { accountList: accounts }
+  const state = { accountList: accounts }
+  const screen = { state, setState: (patch: object) => Object.assign(state, patch) }
   await dispatch(
     actions.deleteAccount(
       accounts.find((account) => account.id === id)!,
       screen as never,
     ),
   )
-  const { accountList } = screen.state
+  const { accountList } = state
   expect(accountList.map((account) => account.id)).toEqual(left)
   expect(accountList.find(({ isDefault }) => isDefault)?.id).toBe(byDefault)
   expect(events).toHaveBeenCalledWith('Notify_Modify_From_Bank_Account', { delete: true, id })

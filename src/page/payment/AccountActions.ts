@@ -102,7 +102,8 @@ function accountActions(owner: Owner) {
           for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id })
           const accountList = screen.state.accountList.filter((account) => account.id !== id)
           screen.setState({ accountList })
-          if (owner.keepsDefault && isDefault && accountList[0]) dispatch(setDefaultAccount(accountList[0], screen))
+          const [first] = accountList
+          if (owner.keepsDefault && isDefault && first) return dispatch(setDefaultAccount(first, screen))
         },
       })
 

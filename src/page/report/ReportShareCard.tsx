@@ -1,15 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { card } from '@/component/card'
 import { EmptyView } from '@/component/EmptyView'
-import { PieCard } from '@/component/PieCard'
 import { SectionTitle } from '@/component/SectionTitle'
-import { shareText } from '@/component/share'
 import { TextButton } from '@/component/TextButton'
 import type { Navigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Thunk } from '@/store/createAppStore'
 import { KindTabs, sourceTabs, typeTabs } from './KindTabs'
@@ -18,7 +16,7 @@ import type { PieQuery, ReportState } from './reportActions'
 import { ReportDateRangePicker } from './ReportDateRangePicker'
 import { ReportFilterBar } from './ReportFilterBar'
 import { ReportFilterMenu } from './ReportFilterMenu'
-import { rowName } from './reportKinds'
+import { ReportPie } from './ReportPie'
 import type { ReportQuery, ReportSource, ReportType } from './reportKinds'
 import { firstRange, useReportQuery } from './useReportQuery'
 import type { ReportRange } from './useReportQuery'
@@ -56,24 +54,24 @@ const start = (): CardState => ({
 /** How the money of a period splits up: the shares of a total, and the way to the ranking behind them. */
 export function ReportShareCard({ navigation, title, caption, detailText, expand, ...reports }: ReportShareCardProps) {
   const { byType, bySource, reportType, expandReport } = reports
-  const load = (card: Screen<CardState>) => {
-    const { isBySource, type, source, action, startTime, endTime } = card.state
+  const load = (screen: Screen<CardState>) => {
+    const { isBySource, type, source, action, startTime, endTime } = screen.state
     const loadPie = isBySource && bySource ? bySource(source) : byType[type]
-    void card.dispatch(loadPie(action, startTime, endTime, card))
+    void screen.dispatch(loadPie(action, startTime, endTime, screen))
   }
-  const [state, card] = useScreen(start, load)
-  const { isBySource, type, source, reportList, totalAmount, reportOf } = state
-  const { bar, menu, range, closeMenu } = useReportQuery(card, () => load(card))
+  const [state, screen] = useScreen(start, load)
+  const { isBySource, type, source } = state
+  const { bar, menu, range, closeMenu } = useReportQuery(screen, () => load(screen))
   const [expanded, setExpanded] = useState(expand ?? true)
 
   const choose = (kind: Partial<Pick<CardState, 'type' | 'source'>>) => {
-    card.setState(kind)
-    load(card)
+    screen.setState(kind)
+    load(screen)
   }
   const split = (isBySource: boolean) => {
     closeMenu()
-    card.setState({ isBySource })
-    card.later(150, () => load(card))
+    screen.setState({ isBySource })
+    screen.later(150, () => load(screen))
   }
   const fold = () => {
     closeMenu()
@@ -81,7 +79,7 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
     if (!expanded) expandReport?.()
   }
   const openRanking = () => {
-    const { action, startTime, endTime } = card.state
+    const { action, startTime, endTime } = screen.state
     const kind = isBySource
       ? { reportType: Constants.Report_Company_Source, type: null, source }
       : { reportType, type, source: null }
@@ -111,19 +109,9 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
         <ReportFilterBar {...bar} />
         <View>
           {state.pieChartData.length ? (
-            <PieCard
-              slices={state.pieChartData}
-              total={ComputeUtils.toDecimal2(totalAmount)}
-              caption={caption}
-              height={0.8 * width}
-              outerRadius={0.8}
-              entries={reportList.map((row) => ({
-                name: rowName(reportOf.kind, reportOf.action, row),
-                share: shareText(row.sumAmount, totalAmount),
-              }))}
-            >
+            <ReportPie report={state} caption={caption} height={0.8 * width} outerRadius={0.8}>
               <TextButton title={detailText} onPress={openRanking} bgStyle={styles.detail} textStyle={styles.grey} />
-            </PieCard>
+            </ReportPie>
           ) : (
             <EmptyView style={styles.empty} />
           )}
@@ -149,14 +137,7 @@ const ModeButton = ({ title, active, onPress }: { title: string; active: boolean
 
 const styles = StyleSheet.create({
   // The strip inside leaves 17.5 to each edge of the window.
-  card: {
-    marginHorizontal: 12,
-    marginTop: 10,
-    paddingHorizontal: 5.5,
-    borderRadius: 10,
-    backgroundColor: 'white',
-    boxShadow: '0 1px 6px rgba(40, 56, 120, 0.05)',
-  },
+  card: { ...card, paddingHorizontal: 5.5 },
   head: { height: 46 },
   mode: { width: 65, height: 25, borderWidth: 1, borderRadius: 12.5 },
   fold: { height: 30, paddingHorizontal: 8 },

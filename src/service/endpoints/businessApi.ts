@@ -1,5 +1,9 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
+import type { Contract, ContractPlan } from './contractApi'
+import type { Order } from './orderApi'
+import type { Repayment } from './repaymentApi'
 
 /** What money is paid for. */
 export interface FeeLabel {
@@ -12,6 +16,16 @@ export interface FeeLabelGroup {
   data: FeeLabel[] | null
 }
 
+/** Whether an amount is above the fee standard, and then refused. */
+export interface FeeCheckResult {
+  isExceed?: boolean
+  isBlock?: boolean
+  msg?: string
+}
+
+/** The id of something that a document is linked to; empty without it. */
+type Link = number | '' | null
+
 /** Money that somebody asks the company for. */
 export interface BusinessPayment {
   id: number
@@ -19,24 +33,42 @@ export interface BusinessPayment {
   label?: string
   /** The name of the fee label. */
   title?: string
+  feeId?: Link
   amount?: number
+  /** The accounting set that pays. */
+  dataSetId?: Link
   creator?: string
   creatorId?: number
   createTime?: number
+  /** The state of the approval, and then that of the payment: none, `DEALING`, `DONE` or `CLOSED`. */
+  status?: string
+  dealStatus?: string | null
+  /** Above the fee standard. */
+  overlimit?: boolean
   /** The day of repayment, of the expense or of the payment. */
   day?: number | null
   proj?: string
+  projId?: Link
   contr?: string
+  contrId?: Link
   contrPlan?: string
+  contrPlanId?: Link
   /** Has to be written off against invoices later. */
   verifiable?: boolean
   verifiedAmount?: number
-  /** The payee's name. */
+  /** On its way to be written off or repaid. */
+  verifyingAmount?: number
+  /** The payee's name; without an id nothing else is known of them. */
   client?: string
+  clientId?: Link
   tradeType?: string
   payeeAccount?: string
   payeeBank?: string
   payeeBranch?: string
+  province?: string
+  city?: string
+  /** What it is made of: one of the `Pay_Detail_Type_` values of `Constants`. */
+  detailType?: string
   remark?: string
 }
 
@@ -44,6 +76,13 @@ export interface BusinessPayDetailData extends AuditedDetail {
   dealing: BusinessPayment
   /** The shop orders that it pays. */
   mallDetails?: { id: number; total: number }[] | null
+  /** The records of the notebook that it pays. */
+  feeDetails?: { id: number; amount: number }[] | null
+  repayments?: Repayment[] | null
+  /** Made from the approved payment. */
+  order?: Order | null
+  /** Who paid the order. */
+  payer?: string
 }
 
 /** Business payments and receipts, purchase payments, contract payments and receipts. */
@@ -51,9 +90,11 @@ export const businessApi = {
   reasonList: get('/v1/scattered/label/deal'),
   businessReason: get<string[] | null>('/v1/scattered/label/deal'),
   businessFeeLabel: get<FeeLabelGroup[] | null>('/v1/scattered/fee/label'),
-  getBusinessContract: get('/v1/scattered/contract'),
-  getBusinessContractPlan: get('/v1/scattered/contract/'), // id + /plan
-  businessPayList: get('/v1/scattered/pay'),
+  getBusinessContract: get<Contract[] | null, { type: 'PAY' | 'GAIN' }>('/v1/scattered/contract'),
+  getBusinessContractPlan: get<ContractPlan[] | null>('/v1/scattered/contract/'), // id + /plan
+  businessPayList: get<Paged<BusinessPayment> | null, { pageNum: number; pageSize: number; label: string }>(
+    '/v1/scattered/pay',
+  ),
   newBusinessPay: post('/v1/scattered/pay'),
   newBusinessWithFee: post('/v1/scattered/pay/v2'),
   modifyBusinessPay: put('/v1/scattered/pay'),
@@ -81,5 +122,7 @@ export const businessApi = {
   newContractGainOnline: post('/v1/contract/gain/online'),
   newContractGainManual: post('/v1/contract/gain/manual'),
   contractPayCondition: get('/v1/contract/'), // id + /plan
-  checkFee: get('/v1/scattered/fee/standard/check'),
+  checkFee: get<FeeCheckResult | null, { amount: string; docs: string; labelId: number }>(
+    '/v1/scattered/fee/standard/check',
+  ),
 }

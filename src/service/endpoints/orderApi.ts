@@ -1,5 +1,29 @@
 import { get, post, put } from '../endpoint'
 
+/** What the service makes of an approved document in which money moves. */
+export interface Order {
+  orderNo?: string
+  /** One of the `Order_` states of `Constants`. */
+  status?: string
+  closeReason?: string
+  action?: string
+  amount?: number
+  /** With the fee. */
+  totalAmount?: number
+  createTime?: number
+  /** Missing until it is finished. */
+  updateTime?: number | null
+  tradeType?: string
+  payee?: string
+  clientAccount?: string
+  clientBank?: string
+  clientBranch?: string
+  /** Paid or collected through the app's own channel. */
+  usePay?: boolean
+  /** The name of the company's own account. */
+  cashAccount?: string
+}
+
 /** Orders of the fixed document kinds, and under `trade` those of configurable documents. */
 export const orderApi = {
   getCompanyAllOrderList: get('/v1/order/page/corp'),

@@ -1,5 +1,16 @@
 import { get, post, put } from '../endpoint'
 
+/** Money that somebody gives back to the company. */
+export interface Repayment {
+  id: number
+  amount: number
+  /** One of the `Repayment_` values of `Constants`. */
+  status: string
+  creator?: string
+  createTime: number
+  remark?: string
+}
+
 /** Repayments. */
 export const repaymentApi = {
   createRepayment: post('/v1/repayment/batch'),

@@ -1,0 +1,148 @@
+import type { Call } from '../caller'
+import type { Company } from '../companies'
+import { accountingSets } from '../data/accountingSets'
+import { cashAccounts } from '../data/cashAccounts'
+import { contracts } from '../data/contracts'
+import { feeDiaries } from '../data/feeDiaries'
+import { checkStandard, feeLabels } from '../data/feeLabels'
+import type { Payment, PaymentForm } from '../data/payments'
+import { fileForApproval, labels, payments } from '../data/payments'
+import { shopOrders } from '../data/shopOrders'
+import { now } from '../memory'
+import { someone } from '../people'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { acts, answers, details, lists, page, reads } from '../routes'
+import type { Choice, Run } from '../runs'
+import { isReturned, processOf, runOf, runs } from '../runs'
+
+type Sent = Omit<PaymentForm, 'amount'> & {
+  id?: number
+  /** A text with two decimals. */
+  amount: string
+  /** What the payment is made of: records of the notebook or shop orders. */
+  detailIds?: number[]
+  audit?: Partial<Choice>
+}
+
+const dealStates = { DEALING: 'DEALING', SUCCESS: 'DONE', CLOSED: 'CLOSED' }
+
+/** The payment with the state of its approval and of its order. */
+function withState(payment: Payment, run: Run | undefined) {
+  const { feeDetails, mallDetails, repayments, documents, ...dealing } = payment
+  return {
+    ...{ ...dealing, status: run?.status ?? 'NO_NEED_AUDIT', overlimit: run?.overlimit ?? false },
+    dealStatus: run?.order && dealStates[run.order.status],
+  }
+}
+
+function ownPayments({ company, user, query }: Call) {
+  const own = payments.rows(company).filter(({ creatorId, label }) => creatorId === user.id && label === query.label)
+  const { total, list } = page(
+    own.sort((one, other) => other.createTime - one.createTime),
+    query,
+  )
+  return { total, list: list.map((payment) => withState(payment, runOf(company, payment.id))) }
+}
+
+/** The order of an approved payment, once money is on its way. */
+function orderOf(company: Company, { client, amount, tradeType, ...payment }: Payment, { order }: Run) {
+  if (!order) return {}
+  const isPaid = order.status === 'SUCCESS'
+  const { id, dealType: _, ...facts } = order
+  return {
+    order: {
+      ...{ ...facts, id, orderNo: `FK${id}`, action: 'EXPENSE', amount, totalAmount: amount, tradeType, payee: client },
+      ...{ clientAccount: payment.payeeAccount, clientBank: payment.payeeBank, clientBranch: payment.payeeBranch },
+      ...{ usePay: false, cashAccount: isPaid ? cashAccounts.rows(company)[0]?.name : undefined },
+    },
+    payer: isPaid ? someone(company, 'FINANCE').name : undefined,
+  }
+}
+
+const detail = details('/v1/scattered/:id/audit', payments, (payment, { company }) => {
+  const run = runOf(company, payment.id)
+  const { documents, feeDetails, mallDetails, repayments, dataSetId } = payment
+  return {
+    dealing: withState(payment, run),
+    ...(run && { process: processOf(run), ...orderOf(company, payment, run) }),
+    ...{ documents, dataSet: accountingSets.find(company, dataSetId)?.name, feeDetails, mallDetails, repayments },
+  }
+})
+
+/** A form as it is kept, if the money may be asked for. */
+function check({ company, body }: Call<Sent>) {
+  const { audit: _, id: __, detailIds = [], amount: typed, ...form } = body
+  const amount = Number(typed)
+  if (!(form.label in labels)) refuse('单据类型有误')
+  if (!(amount > 0)) refuse('金额必须大于0')
+  if (form.tradeType !== 'CASH' && !form.payeeAccount) refuse('请填写收款账号')
+  const { isBlock, msg } = checkStandard(feeLabels.find(company, form.feeId), amount)
+  if (isBlock) refuse(msg ?? '金额超出费用标准')
+  const found = (type: string) => (form.detailType === type ? detailIds : [])
+  return {
+    ...{ ...form, amount },
+    feeDetails: found('DIARY').map((id) => feeDiaries.get(company, id)),
+    mallDetails: found('MALL').map((id) => shopOrders.get(company, id)),
+  }
+}
+
+/** What one payment pays, no other one can. */
+function takeRecords({ company }: Call, { id, feeDetails = [], mallDetails = [] }: Payment) {
+  const taken = [...feeDetails, ...mallDetails].map((record) => record.id)
+  for (const record of [...feeDiaries.rows(company), ...shopOrders.rows(company)]) {
+    if (taken.includes(record.id)) record.dealingId = id
+    else if (record.dealingId === id) delete record.dealingId
+  }
+}
+
+function create(call: Call<Sent>) {
+  const { company, user, body } = call
+  const filed = { creator: user.name, creatorId: user.id, createTime: now(), verifiedAmount: 0, verifyingAmount: 0 }
+  const payment = payments.add(company, { ...check(call), ...filed })
+  takeRecords(call, payment)
+  fileForApproval(call, payment, body.audit)
+}
+
+function change(call: Call<Sent>) {
+  const { company, user, body } = call
+  const payment = payments.get(company, body.id)
+  if (payment.creatorId !== user.id) refuse('只有申请人可以修改')
+  if (!isReturned(runOf(company, payment.id))) refuse('只有已驳回或已撤回的单据可以修改')
+  Object.assign(payment, check(call))
+  takeRecords(call, payment)
+  fileForApproval(call, payment, body.audit)
+}
+
+function remove(payment: Payment, call: Call) {
+  const { company, user } = call
+  if (payment.creatorId !== user.id) refuse('只有申请人可以删除')
+  payments.remove(company, payment.id)
+  takeRecords(call, { ...payment, feeDetails: [], mallDetails: [] })
+  for (let run = runOf(company, payment.id); run; run = runOf(company, payment.id)) runs.remove(company, run.id)
+}
+
+/** Money that people ask the company for. */
+export const businessPayments: Area = {
+  name: 'payments',
+  routes: [
+    reads('/v1/scattered/pay', ownPayments),
+    detail,
+    { ...detail, path: '/v1/scattered/:id/audit/v2' },
+    answers('POST', '/v1/scattered/pay/v2', create),
+    answers('PUT', '/v1/scattered/pay/v2', change),
+    acts('DELETE', '/v1/scattered/:id', payments, remove),
+
+    reads('/v1/scattered/label/deal', ({ company }) => feeLabels.rows(company).map(({ name }) => name)),
+    reads('/v1/scattered/fee/standard/check', ({ company, query: { amount, labelId } }) =>
+      checkStandard(feeLabels.find(company, labelId), Number(amount)),
+    ),
+    lists('/v1/scattered/contract', contracts, {
+      equal: ['type'],
+      show: ({ id, name, shortName }) => ({ id, name, shortName }),
+    }),
+    details('/v1/scattered/contract/:id/plan', contracts, ({ plans }) => plans),
+    // Who used a condition last: nobody so far.
+    reads('/v1/scattered/contr', () => null),
+  ],
+}

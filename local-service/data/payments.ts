@@ -1,0 +1,224 @@
+import { collection } from '../collections'
+import type { Company } from '../companies'
+import { amount, daysAgo, many, pick } from '../demo'
+import { attachments } from '../files'
+import { newId } from '../memory'
+import type { Employee } from '../people'
+import { someone } from '../people'
+import type { Choice, Run } from '../runs'
+import { submit, withdraw } from '../runs'
+import { accountingSets } from './accountingSets'
+import { contacts } from './contacts'
+import { contracts } from './contracts'
+import type { State } from './course'
+import { bringTo, hour } from './course'
+import { feeLabels } from './feeLabels'
+import { payeeAccounts } from './payeeAccounts'
+import { projects } from './projects'
+import type { Document } from './sheets'
+import { shopOrders } from './shopOrders'
+
+export const labels = { borrow: '借支单', expense: '报销单', drawmoney: '付款单' } as const
+export type Label = keyof typeof labels
+
+/** A record's id, or an empty text without one. */
+type Link = number | '' | null
+
+/** What a client sends to ask the company for money. */
+export interface PaymentForm {
+  label: Label
+  title: string
+  feeId: Link
+  amount: number
+  dataSetId: Link
+  client: string
+  /** The user or a contact; nothing for somebody of whom only the name is known. */
+  clientId: Link
+  day: number
+  tradeType: 'CASH' | 'ALIPAY' | 'BANK'
+  payeeAccount: string
+  payeeBank: string
+  payeeBranch: string
+  province: string
+  city: string
+  proj: string
+  projId: Link
+  contr: string
+  contrId: Link
+  contrPlan: string
+  contrPlanId: Link
+  verifiable: boolean
+  remark: string
+  /** What a payment to others is made of. */
+  detailType?: 'NONE' | 'DIARY' | 'MALL'
+  documents: object[]
+}
+
+export interface Payment extends PaymentForm {
+  id: number
+  creator: string
+  creatorId: number
+  createTime: number
+  verifiedAmount: number
+  verifyingAmount: number
+  /** The notebook's records and the shop orders that it pays. */
+  feeDetails?: { id: number; amount: number }[]
+  mallDetails?: { id: number; total: number }[]
+  repayments?: { id: number; amount: number; status: 'DEALING' | 'DONE' | 'CLOSED'; createTime: number }[]
+}
+
+/** The payment as a document with one entry. */
+const sheetOf = (company: Company, payment: Payment) => ({
+  ...{ id: payment.id, type: 'PAY' as const, settleDate: payment.day, remark: payment.remark },
+  documents: payment.documents,
+  items: [
+    {
+      ...{ id: newId(), fee: payment.title, amount: payment.amount, verifiedAmount: payment.verifiedAmount },
+      dataSet: accountingSets.find(company, payment.dataSetId)?.name ?? '',
+      attachType: (payment.contrId && 'CONTRACT') || (payment.projId && 'PROJECT') || 'NONE',
+      ...{ project: payment.proj, contract: payment.contr, contractPlan: payment.contrPlan },
+      ...{ detailType: payment.detailType ?? 'NONE', invoiceCount: 0 },
+      ...{ tradeType: payment.tradeType, client: payment.client, account: payment.payeeAccount },
+      ...{ bank: payment.payeeBank, branch: payment.payeeBranch, province: payment.province, city: payment.city },
+    },
+  ],
+})
+
+/** Sends a payment to its approvers, a changed one once more. */
+export function fileForApproval(
+  by: { company: Company; user: Employee },
+  payment: Payment,
+  audit?: Partial<Choice>,
+  { pays = true, at }: { pays?: boolean; at?: number } = {},
+): Run {
+  const { label, title, amount, proj, feeId } = payment
+  const limitAmount = feeLabels.find(by.company, feeId)?.limit
+  const filed = {
+    type: 'AUDIT_SCATTERED',
+    title: `${labels[label]}-${title}`,
+    object: label,
+    amount,
+    limitAmount,
+    proj,
+  }
+  return submit(by, { ...filed, pays, sheet: sheetOf(by.company, payment) }, audit, at)
+}
+
+/** A demo payment. Borrowings go to the person who files them. */
+function form(company: Company, by: Employee, label: Label, fee: string, index: number): Payment {
+  const payee = label === 'borrow' ? by : pick(contacts.rows(company), index)
+  const owner = label === 'borrow' ? 'employeeId' : 'contactId'
+  const account = pick([undefined, ...payeeAccounts.rows(company).filter((each) => each[owner] === payee.id)], index)
+  const project = pick(projects.rows(company), index)
+  const createTime = daysAgo(95 + index * 6, `${8 + (index % 10)}:${10 + index}`)
+  return {
+    ...{ id: newId(), label, title: fee, feeId: feeLabels.rows(company).find(({ name }) => name === fee)?.id ?? '' },
+    ...{ amount: amount(index), dataSetId: pick(accountingSets.rows(company), index).id },
+    ...{ client: payee.name, clientId: payee.id, day: daysAgo(65 + index * 6, '00:00') },
+    ...{ tradeType: account?.accountType ?? 'CASH', payeeAccount: account?.accountNo ?? '' },
+    ...{ payeeBank: account?.bank ?? '', payeeBranch: account?.subBranch ?? '' },
+    ...{ province: account?.province ?? '', city: account?.city ?? '' },
+    ...(index % 3 ? { proj: '', projId: '' } : { proj: project.shortName, projId: project.id }),
+    ...{ contr: '', contrId: '', contrPlan: '', contrPlanId: '' },
+    ...{ verifiable: index % 4 !== 3, remark: index % 2 ? '' : '现场急用，请尽快安排，票据随后补齐。' },
+    ...(label === 'drawmoney' && { detailType: 'NONE' }),
+    documents: index % 5 ? [] : attachments(company, '送货单.png'),
+    ...{ creator: by.name, creatorId: by.id, createTime, verifiedAmount: 0, verifyingAmount: 0 },
+  }
+}
+
+/** The payment behind a demo document that holds the same as its only entry. */
+export function paymentOf(company: Company, document: Document, label: Label, run: Run): Payment {
+  const [entry] = document.items as [Document['items'][number]]
+  const { fee, amount, client, tradeType, account, bank, branch, province, city, verifiedAmount } = entry
+  const idOf = (rows: { id: number; name: string; shortName?: string }[], name: string): Link =>
+    rows.find((row) => (row.shortName ?? row.name) === name)?.id ?? ''
+  const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
+  return {
+    ...{ id: document.id, label, title: fee, amount, client, tradeType, province, city, verifiedAmount },
+    feeId: idOf(feeLabels.rows(company), fee) || idOf(feeLabels.rows(company), '材料费'),
+    ...{ dataSetId: idOf(accountingSets.rows(company), entry.dataSet), clientId: idOf(contacts.rows(company), client) },
+    ...{ payeeAccount: account, payeeBank: bank, payeeBranch: branch, day: document.settleDate ?? run.startTime },
+    ...{ proj: entry.project, projId: idOf(projects.rows(company), entry.project) },
+    ...{ contr: entry.contract, contrId: contract?.id ?? '', contrPlan: entry.contractPlan },
+    contrPlanId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id ?? '',
+    ...{ verifiable: label !== 'expense', verifyingAmount: 0, remark: document.remark, documents: document.documents },
+    ...(label === 'drawmoney' && { detailType: 'NONE' }),
+    ...{ creator: run.starter, creatorId: run.starterId, createTime: run.startTime },
+  }
+}
+
+type Filed = [fee: string, state: State | 'no run', more?: (company: Company, by: Employee) => Partial<Payment>]
+
+const repaid = (): Partial<Payment> => ({
+  ...{ amount: 1000, verifiable: true, verifiedAmount: 300, verifyingAmount: 200 },
+  repayments: [
+    { id: newId(), amount: 300, status: 'DONE', createTime: daysAgo(60, '10:24') },
+    { id: newId(), amount: 200, status: 'DEALING', createTime: daysAgo(2, '16:40') },
+  ],
+})
+
+function forContract(company: Company): Partial<Payment> {
+  const { id, shortName, plans } = contracts.rows(company).find(({ type, plans }) => type === 'PAY' && plans.length)!
+  const [plan] = plans
+  return {
+    ...{ contr: shortName, contrId: id, contrPlan: plan?.title, contrPlanId: plan?.id, proj: '', projId: '' },
+    amount: 1_286_400.5,
+  }
+}
+
+function forShop(company: Company, by: Employee): Partial<Payment> {
+  const order = shopOrders.rows(company).find((each) => each.creatorId === by.id && each.account && !each.dealingId)!
+  const { accountName, accountType, accountNo, bank, subBranch, province, city } = order.account!
+  return {
+    ...{ amount: order.total, detailType: 'MALL', mallDetails: [{ id: order.id, total: order.total }] },
+    ...{ client: accountName, clientId: '', tradeType: accountType, payeeAccount: accountNo },
+    ...{ payeeBank: bank, payeeBranch: subBranch, province, city },
+  }
+}
+
+const knownByName = (): Partial<Payment> => ({
+  ...{ client: '王师傅（临时搬运）', clientId: null, tradeType: 'CASH' },
+  ...{ payeeAccount: '', payeeBank: '', payeeBranch: '', province: '', city: '' },
+})
+
+const borrowed: Filed[] = [
+  ['差旅费', 'SUCCESS', repaid],
+  ['业务招待费', 'DEALING', () => ({ amount: 3200 })],
+  ['材料费', 'CLOSED'],
+  ['人工费', 'REJECT'],
+  ['机械租赁费', 'ACCEPT'],
+  ['检测费', 'TERMINATE'],
+  ['临时设施费', 'no run'],
+  ...many(13, (index): Filed => [pick(['差旅费', '办公用品', '车辆费用'], index), index % 5 ? 'SUCCESS' : 'WITHDRAW']),
+]
+const drawn: Filed[] = [
+  ['材料费', 'ACCEPT', forContract],
+  ['办公用品', 'REJECT', forShop],
+  ['人工费', 'REJECT', knownByName],
+  ['机械租赁费', 'CLOSED'],
+  ['检测费', 'SUCCESS'],
+  ['临时设施费', 'NO_NEED_AUDIT'],
+  ['车辆费用', 'TERMINATE'],
+]
+
+function demo(company: Company): Payment[] {
+  const [by, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
+  if (!by || !finance || !boss) return []
+  return Object.entries({ borrow: borrowed, drawmoney: drawn }).flatMap(([label, rows]) =>
+    rows.map(([fee, state, more], index) => {
+      const payment = { ...form(company, by, label as Label, fee, index), ...more?.(company, by) }
+      if (state === 'no run') return payment
+      const approvers = state === 'NO_NEED_AUDIT' ? [] : [finance, boss]
+      const auditors = approvers.map(({ id }) => ({ auditorId: id }))
+      const how = { pays: state !== 'ACCEPT', at: payment.createTime }
+      const run = fileForApproval({ company, user: by }, payment, { auditors }, how)
+      if (state === 'WITHDRAW') withdraw(run, by, run.startTime + hour)
+      else bringTo(state, run, approvers)
+      return payment
+    }),
+  )
+}
+
+/** Money that people ask the company for. */
+export const payments = collection<Payment>('businessPayment', demo)

@@ -1,0 +1,65 @@
+import { Client } from './testClient'
+
+interface Row {
+  id: number
+  title: string
+  status: string
+  dealStatus?: string
+  overlimit: boolean
+}
+interface Detail {
+  dealing: Row & { clientId: number }
+  process?: { id: number; futureAudits: { auditorId: number }[] }
+  order?: { status: string }
+  mallDetails: object[]
+}
+
+const payment = {
+  ...{ label: 'borrow', title: '差旅费', feeId: '', amount: '1200.00', dataSetId: '', tradeType: 'CASH' },
+  ...{ detailIds: [], documents: [], remark: '', proj: '', day: Date.now() },
+}
+
+const list = async (client: Client, label: string) =>
+  (await client.get<{ total: number; list: Row[] }>(`/v1/scattered/pay?label=${label}&pageNum=1&pageSize=99`)).data
+
+test('a payment goes from its approvers to its order, and is changed only after it came back', async () => {
+  const employee = await Client.start()
+  const finance = employee.another()
+  await employee.enter('13800000003')
+  const { id: auditorId } = await finance.enter('13800000002')
+  const audit = { auditors: [{ auditorId }] }
+  expect((await employee.post('/v1/scattered/pay/v2', { ...payment, audit })).code).toBe(200)
+  const [{ id }] = (await list(employee, 'borrow')).list as [Row]
+  const read = async () => (await employee.get<Detail>(`/v1/scattered/${id}/audit/v2`)).data
+  const answer = async (decision: string) =>
+    finance.post('/v1/process/audit', {
+      ...{ processId: (await read()).process?.id, audit: decision, auditResult: '请核对' },
+    })
+  const change = (amount: string) => employee.put('/v1/scattered/pay/v2', { ...payment, id, amount, audit })
+
+  expect((await change('900.00')).code).not.toBe(200)
+  await answer('REJECT')
+  expect((await finance.put('/v1/scattered/pay/v2', { ...payment, id, audit })).code).not.toBe(200)
+  expect((await change('900.00')).code).toBe(200)
+  expect(await read()).toMatchObject({ dealing: { amount: 900, status: 'AUDIT' } })
+  await answer('ACCEPT')
+  expect(await read()).toMatchObject({ dealing: { dealStatus: 'DEALING' }, order: { status: 'DEALING' } })
+})
+
+test('demo data shows every state and what is rare', async () => {
+  const employee = await Client.start()
+  await employee.enter('13800000003')
+  const [borrowed, drawn] = [await list(employee, 'borrow'), await list(employee, 'drawmoney')]
+  expect([borrowed.total, drawn.total]).toEqual([23, 10])
+  const rows = [...borrowed.list, ...drawn.list]
+  const states = new Set(
+    rows.map(({ status, dealStatus }) => (status === 'ACCEPT' ? `${status} ${dealStatus}` : status)),
+  )
+  expect(states.size).toBe(9)
+  expect(rows.some(({ overlimit }) => overlimit)).toBe(true)
+  const details = await Promise.all(
+    rows.map(async ({ id }) => (await employee.get<Detail>(`/v1/scattered/${id}/audit`)).data),
+  )
+  expect(details.filter(({ process }) => !process)).toHaveLength(1)
+  expect(details.filter(({ mallDetails }) => mallDetails?.length)).toHaveLength(1)
+})

@@ -1,0 +1,8 @@
+/** The white card on which the blocks of a page lie: `block: { ...card }`. */
+export const card = {
+  marginHorizontal: 12,
+  marginTop: 10,
+  borderRadius: 10,
+  backgroundColor: 'white',
+  boxShadow: '0 1px 6px rgba(40, 56, 120, 0.05)',
+} as const

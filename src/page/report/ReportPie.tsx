@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import { PieCard } from '@/component/PieCard'
+import { shareText } from '@/component/share'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import type { ReportState } from './reportActions'
+import { rowName } from './reportKinds'
+
+interface ReportPieProps {
+  report: ReportState
+  caption: string
+  height: number
+  outerRadius?: number
+  children?: ReactNode
+}
+
+/** A loaded report: the ring with its total, and each row with its share. */
+export const ReportPie = ({ report, ...look }: ReportPieProps) => {
+  const { pieChartData, totalAmount, reportList, reportOf } = report
+  const entries = reportList.map((row) => ({
+    name: rowName(reportOf.kind, reportOf.action, row),
+    share: shareText(row.sumAmount, totalAmount),
+  }))
+  return <PieCard {...look} slices={pieChartData} total={ComputeUtils.toDecimal2(totalAmount)} entries={entries} />
+}
