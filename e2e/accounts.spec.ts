@@ -50,25 +50,29 @@ test('the account in the form is the one of the payee in the form, however late 
   service,
 }) => {
   const card = row(page, '收款卡号')
+  const empty = '*收款卡号'
+  const own = '/v1/my/accounts/default'
   await choose(page, '银行卡')
   await choose(page, '他人')
   await card.tap()
   await expect(page.getByRole('status')).toHaveText('请先选择联系人')
+
+  // The user's account arrives when somebody else is to be paid.
+  await service.next(own, { delay: 1000 })
+  await choose(page, '自己')
+  await choose(page, '他人')
+  await page.waitForTimeout(1300)
+  await expect(card).toHaveText(empty)
+
+  // The next contact's accounts cannot be read.
   await pickContact(page, '杭州宏泰钢材有限公司')
   await expect(card).toContainText('6222 0212 0201 0045 673')
-
-  // The contact's account arrives when the user is paid already, who has none on their card.
-  await service.next('/v1/contact/account/default', { delay: 1500 })
-  await service.next('/v1/my/accounts/default', { status: 500 })
+  await service.next('/v1/contact/account/default', { status: 500 })
   await pickContact(page, '杭州嘉禾劳务有限公司')
-  await expect(card).toHaveText('*收款卡号')
-  await choose(page, '自己')
-  await page.waitForTimeout(1800)
-  await expect(card).toHaveText('*收款卡号')
+  await expect(card).toHaveText(empty)
 
   // The default is deleted while it is on its way into the form.
-  await choose(page, '他人')
-  await service.next('/v1/my/accounts/default', { delay: 4000 })
+  await service.next(own, { delay: 4000 })
   await choose(page, '自己')
   const late = page.waitForResponse(/my\/accounts\/default/)
   await card.tap()
@@ -77,7 +81,8 @@ test('the account in the form is the one of the payee in the form, however late 
   await expect(page.getByRole('button', { name: '删除' })).toHaveCount(1)
   await tap(page, '返回')
   await late
-  await expect(card).toHaveText('*收款卡号')
+  await page.waitForTimeout(300)
+  await expect(card).toHaveText(empty)
 })
 
 test('a typed name offers the accounts of that contact alone, and a card typed by hand', async ({ page, service }) => {

@@ -34,8 +34,6 @@ const list = (path: string, concerns: (run: Run, personId: number) => boolean) =
 
 const waits = (run: Run, personId: number) => presentApprover(run)?.auditorId === personId
 
-const runFor = ({ company }: Call, documentId: unknown) => runOf(company, documentId) ?? refuse('单据不存在或已删除')
-
 /** Of several answers all count, or none. */
 function decideAll({ company, user, body }: Call<Answer & { processIds: number[] }>) {
   const chosen = new Set((body.processIds ?? []).map((id) => runs.get(company, id)))
@@ -54,8 +52,7 @@ function urge(run: Run, { company, user }: Call) {
 }
 
 /** A document of any kind, for the page that opens them all. */
-function document(call: Call) {
-  const run = runFor(call, call.params.id)
+function document(run: Run) {
   const { title, starter: creator, starterId: creatorId, startTime: createTime, order } = run
   return { ...run.sheet, title, status: run.status, creator, creatorId, createTime, process: processOf(run), order }
 }
@@ -80,6 +77,11 @@ export const approvals: Area = {
     acts('POST', '/v1/process/:id/withdraw', runs, (run, { user }) => withdraw(run, user)),
     acts('POST', '/v1/process/:id/remind', runs, urge),
 
-    reads('/v1/sheet/trade/instance/:id', document),
+    reads('/v1/sheet/trade/instance/:id', ({ company, params }) =>
+      document(runOf(company, params.id) ?? refuse('单据不存在或已删除')),
+    ),
+    reads('/v1/sheet/trade/instance/order/:id', ({ company, params }) =>
+      document(runs.rows(company).find(({ order }) => order?.id === Number(params.id)) ?? refuse('订单不存在')),
+    ),
   ],
 }

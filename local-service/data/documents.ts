@@ -85,8 +85,10 @@ interface Paper {
 /** Files a document the way its form would, some days ago. */
 function file(company: Company, index: number, { by, kind, subject, approvers, copy, days, overlimit }: Paper) {
   const [type, form, pays] = kinds[kind]
-  const document = sheet(company, kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY', subject, index)
-  const amount = document.amount ?? document.items[0]?.amount ?? 0
+  const fees = kind === 'PAY' ? [subject, '材料运输费', '安装人工费'] : [subject]
+  const document = sheet(company, kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY', fees, index)
+  const cents = document.items.reduce((sum, item) => sum + Math.round(item.amount * 100), 0)
+  const amount = document.amount ?? cents / 100
   const run = submit(
     { company, user: by },
     {

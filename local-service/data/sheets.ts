@@ -66,14 +66,14 @@ function entry(company: Company, fee: string, index: number): Entry {
   }
 }
 
-/** The content of a demo document. */
-export function sheet(company: Company, type: Sheet['type'], fee: string, index: number): Document {
+/** The content of a demo document, with one entry for each fee. */
+export function sheet(company: Company, type: Sheet['type'], fees: string[], index: number): Document {
   const common = {
     ...{ id: newId(), type, remark: index % 3 ? '' : '请在月底前付清，发票已随货送达，签收单见附件。' },
     settleDate: daysAgo(-index % 20, '00:00'),
     documents: attachments(company, ...pick(files, index)),
   }
-  if (type !== 'BOTH') return { ...common, items: [entry(company, fee, index)] }
+  if (type !== 'BOTH') return { ...common, items: fees.map((fee, place) => entry(company, fee, index + place)) }
   const [from, to] = accountingSets.rows(company)
   return {
     ...common,

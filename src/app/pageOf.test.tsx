@@ -6,12 +6,12 @@ import { openRoute, rootNavigation } from '@/screen/navigation'
 import { pageOf } from './pageOf'
 
 let broken = true
-function mockContractDetail() {
-  if (broken) throw new Error('no contract')
-  return <Text>采购合同</Text>
+function mockSettingPage() {
+  if (broken) throw new Error('no settings')
+  return <Text>消息通知</Text>
 }
 jest.mock('./screens', () => ({
-  screens: { ContractDetail: async () => ({ ContractDetail: mockContractDetail }) },
+  screens: { SettingPage: async () => ({ SettingPage: mockSettingPage }) },
 }))
 
 const Stack = createNativeStackNavigator()
@@ -22,15 +22,15 @@ test('a page that breaks leaves the others alone and can be tried again', async 
     <NavigationContainer ref={rootNavigation}>
       <Stack.Navigator initialRouteName="ContractList">
         <Stack.Screen name="ContractList" component={pageOf('ContractList')} />
-        <Stack.Screen name="ContractDetail" component={pageOf('ContractDetail')} />
+        <Stack.Screen name="SettingPage" component={pageOf('SettingPage')} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  await act(async () => void openRoute('ContractDetail'))
+  await act(async () => void openRoute('SettingPage'))
   expect(screen.getByText('系统出错，请重试')).toBeTruthy()
   broken = false
   await act(async () => fireEvent.press(screen.getByText('重新加载')))
-  expect(screen.getByText('采购合同')).toBeTruthy()
+  expect(screen.getByText('消息通知')).toBeTruthy()
   await act(async () => rootNavigation.goBack())
   expect(screen.getByText('ContractList')).toBeTruthy()
 })

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { screens as attachment } from '@/attachment/screens'
 import { screens as approval } from '@/page/approval/screens'
 import { screens as contact } from '@/page/contact/screens'
+import { screens as document } from '@/page/document/screens'
 import { screens as home } from '@/page/home/screens'
 import { screens as login } from '@/page/login/screens'
 import { screens as mine } from '@/page/mine/screens'
@@ -24,6 +25,7 @@ export const screens: Screens = {
   ...mine,
   ...payment,
   ...contact,
+  ...document,
   ...notebook,
   ...shop,
 }

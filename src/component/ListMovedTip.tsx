@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useEffect, useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -13,10 +13,20 @@ import { popupRules } from './popupRules'
 import { Text } from './Text'
 import { TextButton } from './TextButton'
 
-/** Shows once on a device that the list of a form now opens from its navigation bar. */
+/**
+ * Shows that the list of a form now opens from its navigation bar: by itself, until the user has understood it once
+ * on this device.
+ */
 export function ListMovedTip({ ref, listKey }: { ref?: Ref<PopupHandle>; listKey?: string }) {
   const popup = useRef<PopupHandle>(null)
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide: () => popup.current?.hide() }), [])
+  useEffect(() => {
+    if (!listKey) return
+    device.storage.get(listKey).then(
+      (known) => void (known || popup.current?.show()),
+      () => {},
+    )
+  }, [listKey])
   const understood = () => {
     popup.current?.hide()
     log('列表提示key', listKey)

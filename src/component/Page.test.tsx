@@ -21,12 +21,12 @@ test('the back key does what the arrow of the page in sight does', async () => {
     <NavigationContainer ref={rootNavigation}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="NewBorrow" component={form('first')} />
-        <Stack.Screen name="NewBank" component={form('second')} />
+        <Stack.Screen name="SettingPage" component={form('second')} />
         <Stack.Screen name="BorrowList" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  await act(async () => void openRoute('NewBank'))
+  await act(async () => void openRoute('SettingPage'))
   fireEvent.press(screen.getByRole('button', { name: '返回' }))
   pressBackKey()
   expect(asked).toEqual(['second', 'second'])
@@ -35,5 +35,5 @@ test('the back key does what the arrow of the page in sight does', async () => {
   await act(async () => void openRoute('BorrowList'))
   pressBackKey()
   expect(asked).toHaveLength(2)
-  expect(rootNavigation.getCurrentRoute()?.name).toBe('NewBank')
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('SettingPage')
 })

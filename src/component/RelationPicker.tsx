@@ -1,6 +1,6 @@
-import { useImperativeHandle, useState } from 'react'
+import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
-import { ExclusiveChoice } from './ExclusiveChoice'
+import { ExclusiveChoice, useFollowedChoice } from './ExclusiveChoice'
 
 /** Project, contract, neither. */
 type Relation = [project: boolean, contract: boolean, none: boolean]
@@ -12,13 +12,15 @@ export interface RelationPickerHandle {
 
 interface RelationPickerProps {
   ref?: Ref<RelationPickerHandle>
+  relation?: Relation
   relatedProjectOrContract: (...relation: Relation) => void
 }
 
 /** What a document belongs to. */
-export function RelationPicker({ ref, relatedProjectOrContract }: RelationPickerProps) {
-  const [[project, contract, none], setRelation] = useState<Relation>([false, false, true])
-  useImperativeHandle(ref, () => ({ setSelected: (...relation) => setRelation(relation) }), [])
+export function RelationPicker(props: RelationPickerProps) {
+  const { ref, relation, relatedProjectOrContract } = props
+  const [[project, contract, none], setRelation] = useFollowedChoice<Relation>(props, relation, [false, false, true])
+  useImperativeHandle(ref, () => ({ setSelected: (...relation) => setRelation(relation) }), [setRelation])
   return (
     <ExclusiveChoice<Relation>
       name="关联"

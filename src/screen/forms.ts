@@ -18,3 +18,17 @@ export function confirm(text: string, agreed: () => void) {
 
 /** Asks before a form closes with what was typed into it. */
 export const confirmLeave = (leave: () => void, text = '信息未保存，确定离开吗？') => confirm(text, leave)
+
+/** An action that does nothing while it is still under way: a double tap sends once. */
+export function once(act: () => unknown) {
+  let isBusy = false
+  return async () => {
+    if (isBusy) return
+    isBusy = true
+    try {
+      await act()
+    } finally {
+      isBusy = false
+    }
+  }
+}

@@ -1,6 +1,7 @@
 import type { AttachmentRoutes } from '@/attachment/routes'
 import type { ContactRoutes } from '@/page/contact/routes'
 import type { ContractRoutes } from '@/page/contract/routes'
+import type { DocumentRoutes } from '@/page/document/routes'
 import type { HomeRoutes } from '@/page/home/routes'
 import type { ApprovalRoutes } from '@/page/approval/routes'
 import type { LoginRoutes } from '@/page/login/routes'
@@ -21,6 +22,7 @@ export interface RouteParams
     AttachmentRoutes,
     ContactRoutes,
     ContractRoutes,
+    DocumentRoutes,
     LoginRoutes,
     HomeRoutes,
     MineRoutes,

@@ -55,7 +55,8 @@ export interface Events {
   Notify_Refresh_Invoice_List: unknown
   Notify_Refresh_Invoice_Apply: unknown
   Notify_Refresh_Receipt_Folder: unknown
-  Repayment_Status_Changed: unknown
+  /** `index`: its place among the repayments of the payment from which it was opened. */
+  Repayment_Status_Changed: { index?: number; status: string }
   Repayment_New: unknown
   WriteOff_Reset_Bill: unknown
   WriteOff_Add_Bill: unknown

@@ -1,7 +1,7 @@
-import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AttachmentGrid } from '@/attachment/AttachmentGrid'
+import { useEndInSight } from '@/component/useEndInSight'
 import type { Attachment } from '@/service/endpoints/fileApi'
 
 interface InfoColumnProps {
@@ -11,11 +11,11 @@ interface InfoColumnProps {
 
 /** The rows of a document, its files last. When those unfold, they come into sight. */
 export function InfoColumn({ documents, children }: InfoColumnProps) {
-  const scroller = useRef<ScrollView>(null)
+  const { scroller, bringEnd } = useEndInSight()
   return (
     <ScrollView ref={scroller} style={styles.column}>
       {children}
-      <AttachmentGrid documents={documents} onExpanded={() => setTimeout(() => scroller.current?.scrollToEnd(), 200)} />
+      <AttachmentGrid documents={documents} onExpanded={bringEnd} />
     </ScrollView>
   )
 }

@@ -5,7 +5,7 @@ type Run = ApprovalProcess | null | undefined
 type Id = number | string | undefined
 
 /** Ids reach us as numbers and as texts. Two that are missing are not the same person. */
-const isSame = (one: Id, other: Id) => one !== undefined && one !== null && String(one) === String(other)
+export const isSame = (one: Id, other: Id) => one !== undefined && one !== null && String(one) === String(other)
 
 const endings: string[] = [Constants.REJECT, Constants.WITHDRAW, Constants.TERMINATE]
 
@@ -23,6 +23,8 @@ export function standing(run: Run, userId: Id) {
   }
 }
 
-/** Whether the person may change the document and file it again: its creator, once it came back. */
-export const mayEdit = (run: Run, creatorId: Id, userId: Id) =>
-  (run?.status === Constants.REJECT || run?.status === Constants.WITHDRAW) && isSame(creatorId, userId)
+/** The document came back: it can be changed and filed again. */
+export const isReturned = (run: Run) => run?.status === Constants.REJECT || run?.status === Constants.WITHDRAW
+
+/** On most pages only its creator may do that. */
+export const mayEdit = (run: Run, creatorId: Id, userId: Id) => isReturned(run) && isSame(creatorId, userId)

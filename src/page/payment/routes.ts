@@ -1,4 +1,8 @@
+import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import type { Contract } from '@/service/endpoints/contractApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
+import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
+import type { PaidFee, PaidOrder } from './payDetails'
 
 /** A bank card as somebody typed it: it is kept nowhere. */
 export type TypedCard = { accountType: 'BANK'; accountNo: string } & Record<
@@ -8,6 +12,31 @@ export type TypedCard = { accountType: 'BANK'; accountNo: string } & Record<
 
 /** The parameters of this area's pages. */
 export interface PaymentRoutes {
+  /** `label`: "borrow", "expense" or "drawmoney", here and below. */
+  BusinessPayList: { label: string }
+  NewBusinessPay: {
+    label: string
+    /** The contract to pay. */
+    contract?: Pick<Contract, 'id' | 'shortName'>
+    /** The notebook's records or the shop orders to pay; `detailFlag` says which. */
+    orderData?: readonly PaidFee[] | readonly PaidOrder[]
+    detailFlag?: { name?: string; value: string }
+    totalAmount?: number | string
+  }
+  EditBusinessPay: { label: string; detailData: BusinessPayDetailData; refreshDetail?: () => void }
+  /** The payment is loaded already, or found by its id alone. */
+  BusinessPayDetail:
+    | { label?: string; progressId: number; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
+    | { businessPayId: number; noProgress?: boolean }
+  /** Gives back money of a payment or of an entry of a document. */
+  NewRepayment: {
+    sheetId?: number
+    /** The entry, or the whole payment. */
+    detailData?: { id?: number; dealing?: BusinessPayDetailData['dealing'] }
+    /** What is left to repay. */
+    noVerifiedAmount?: number
+  }
+  RepaymentDetail: { detailData: RepaymentDetailData; index?: number }
   NewBank: { getBankData(card: TypedCard): void }
   /** Offers the accounts that were found for the payee's name. */
   SelectAlipayAccount: { accountArray?: PayeeAccount[]; getAlipayAccount(accountNo: string): void }

@@ -1,4 +1,6 @@
 import { get, post, put } from '../endpoint'
+import type { Attachment } from './fileApi'
+import type { Order } from './orderApi'
 
 /** Money that somebody gives back to the company. */
 export interface Repayment {
@@ -11,10 +13,19 @@ export interface Repayment {
   remark?: string
 }
 
+export interface RepaymentDetailData {
+  repayment: Repayment
+  documents?: Attachment[] | null
+  order?: Order | null
+  /** Who pays it back. */
+  payee?: string
+  usePay?: boolean
+}
+
 /** Repayments. */
 export const repaymentApi = {
   createRepayment: post('/v1/repayment/batch'),
-  repaymentDetail: get('/v1/repayment/'), // id, or id + /v2
+  repaymentDetail: get<RepaymentDetailData | null>('/v1/repayment/'), // id, or id + /v2
   closeRepayment: put('/v1/repayment/'), // id + /close/v2
   confirmRepayment: put('/v1/repayment/confirm/v2'),
 }

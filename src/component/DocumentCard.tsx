@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Tool } from '@/service/Tool'
+import { ApprovingFlag } from './ApprovingFlag'
+import { bold } from './fonts'
+import { FitText } from './FitText'
+import { OverLimitStamp } from './OverLimitStamp'
+import { PressArea } from './PressArea'
+import { Text } from './Text'
+
+interface DocumentCardProps {
+  row: {
+    /** The state of its approval. */
+    status?: string
+    amount?: number
+    remark?: string | null
+    createTime?: number
+    /** Above the fee standard. */
+    overlimit?: boolean
+  }
+  title?: string
+  state: readonly [text: string, color: string]
+  onPress: () => void
+}
+
+/** A document in the lists of those who filed it. */
+export function DocumentCard({ row, title, state: [text, color], onPress }: DocumentCardProps) {
+  const { status = '', amount, remark, createTime = 0, overlimit } = row
+  return (
+    <PressArea style={styles.card} onPress={onPress}>
+      <View style={styles.line}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
+        <Text style={[styles.state, { color }]}>{text}</Text>
+      </View>
+      <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+      <View style={styles.line}>
+        <Text style={styles.remark} numberOfLines={1}>
+          {remark}
+        </Text>
+        <Text style={styles.date}>{Tool.getDate(createTime, 'yyyy-MM-dd')}</Text>
+      </View>
+      <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />
+      {overlimit && <OverLimitStamp />}
+    </PressArea>
+  )
+}
+
+const grey = '#999999'
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    paddingTop: 24,
+    paddingBottom: 14,
+    paddingHorizontal: 15,
+    gap: 8,
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#666666' },
+  state: { ...bold, fontSize: 14, lineHeight: 20 },
+  amount: { ...bold, fontSize: 24, lineHeight: 32, color: '#323332' },
+  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: grey },
+  date: { fontSize: 13, lineHeight: 18, color: grey },
+})

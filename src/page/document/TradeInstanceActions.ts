@@ -1,0 +1,27 @@
+import { deciding } from '@/page/approval/ApprovalActions'
+import { ask } from '@/screen/ask'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import type { TradeInstance } from '@/service/endpoints/tradeApi'
+import type { Thunk } from '@/store/createAppStore'
+
+export interface BillState {
+  /** None before the first answer, nor when that one failed. */
+  billData: TradeInstance | null
+  isloading: boolean
+}
+
+/** Brings a document onto its page. One that is there already stays until another one has come. */
+const loads =
+  (read: (id: number) => Promise<ApiReply<TradeInstance | null>>) =>
+  (id: number, screen: Pick<Screen<BillState>, 'setState'>): Thunk =>
+  async () => {
+    screen.setState({ isloading: true })
+    await ask(() => read(id), { ...deciding, done: (billData) => billData && screen.setState({ billData }) })
+    screen.setState({ isloading: false })
+  }
+
+export const getTradeInstanceDetail = loads((id) => Api.getTradeInstanceDetail(undefined, id))
+/** The same document, found by its order. */
+export const getTradeInstanceOrderDetail = loads((orderId) => Api.getTradeInstanceOrderDetail(undefined, orderId))

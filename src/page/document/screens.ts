@@ -1,0 +1,3 @@
+export const screens = {
+  BillDetailPage: () => import('./BillDetailPage'),
+}

@@ -1,0 +1,67 @@
+import { getFirstDataset } from '@/component/DatasetActions'
+import { ListMovedTip } from '@/component/ListMovedTip'
+import { NavListButton } from '@/component/NavListButton'
+import { getDefaultProject } from '@/page/project/ProjectActions'
+import { Api } from '@/service/Api'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import { savedChoices } from '@/service/StoreUtils'
+import { MineAccountActions } from './AccountActions'
+import { createBusinessPay } from './BusinessPayActions'
+import { BusinessPayForm } from './BusinessPayForm'
+import type { PayFormKind, PayFormPage } from './BusinessPayForm'
+import { lastChoices, lastPayee } from './payChoices'
+import type { BusinessPayFormCache } from './payChoices'
+import { newPayForm } from './payForm'
+import type { PayForm } from './payForm'
+import { presetPlan } from './RelationRows'
+import type { PaymentRoutes } from './routes'
+
+type Params = PaymentRoutes['NewBusinessPay']
+
+/** The service looks up who used the condition last. */
+const planChosen = (contrId: number, planId: number | null) =>
+  void Api.getContractPlanUserInfo({ contrId, planId, type: 'PAY' }).catch(() => {})
+
+function opened(screen: PayFormPage<Params>) {
+  const { dispatch, state } = screen
+  /** A late answer does not take the place of what the user has chosen meanwhile. */
+  const preset = <Field extends keyof PayForm>(field: Field) => ({
+    setState(patch: Pick<PayForm, Field>) {
+      if (!screen.state[field]) screen.setState(patch)
+    },
+  })
+  dispatch(getFirstDataset(preset('fromCompany')))
+  dispatch(getDefaultProject(preset('project')))
+  if (state.relatedContract) presetPlan(screen, planChosen)
+  void repeatChoices(screen)
+}
+
+async function repeatChoices(screen: PayFormPage<Params>) {
+  const choices = await savedChoices<BusinessPayFormCache>(Constants.New_BusinessPay_Data)
+  if (choices) screen.setState(lastChoices(choices))
+  if (screen.state.detailDefaultPerson) return
+  if (choices) screen.setState(lastPayee(choices))
+  if (!choices?.isSelf) screen.dispatch(MineAccountActions.getMineDefaultAccount(screen))
+}
+
+const kind: PayFormKind<Params> = {
+  title: '新增',
+  ...{ start: newPayForm, opened, planChosen, submit: createBusinessPay },
+  keepAmount: ComputeUtils.toDecimal2,
+  ...{ paysShop: true, processMenu: true, paysNames: false },
+  remark: { placeHolder: Constants.Remark_Placeholder, maxNum: 50 },
+}
+
+/** Asks the company for money. */
+export const NewBusinessPay = () => (
+  <BusinessPayForm
+    kind={kind}
+    right={({ navigation, state: { label } }) => (
+      <>
+        <NavListButton rightFunc={() => navigation.navigate('BusinessPayList', { label })} />
+        <ListMovedTip listKey={Constants.Key_Business_List_Change + label} />
+      </>
+    )}
+  />
+)

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { FormRow } from '@/component/FormRow'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import type { Order } from '@/service/endpoints/orderApi'
+import { Tool } from '@/service/Tool'
+
+const { ALIPAY, WECHAT, BANK, CASH, Order_DEALING, Order_SUCCESS, Order_FAIL, Order_CLOSED } = Constants
+
+const states: Record<string, string> = {
+  [Order_DEALING]: '处理中',
+  [Order_SUCCESS]: '成功',
+  [Order_FAIL]: '失败',
+  [Order_CLOSED]: '超时/关闭',
+}
+const channels: Record<string, string> = {
+  [ALIPAY]: '支付宝',
+  [WECHAT]: '微信支付',
+  [BANK]: '银行卡',
+  [CASH]: '现金',
+}
+
+const time = (moment?: number | null) => Tool.getDate(moment, 'yyyy-MM-dd hh:mm:ss')
+
+interface OrderRowsProps {
+  order: Order
+  /** What the side outside the company is called, and its name. */
+  other: readonly [caption: string, name?: string]
+  /** The amount without the fee. */
+  amount?: number
+  /** The money went through the app's own channel. */
+  usePay?: boolean
+  /** The company's own side. */
+  children: ReactNode
+}
+
+/** The order that was made of an approved document. */
+export function OrderRows({ order, other: [other, name], amount, usePay, children }: OrderRowsProps) {
+  const { status = '', tradeType = '', clientAccount } = order
+  const hasAccount = tradeType !== CASH && tradeType in channels
+  return (
+    <ScrollView>
+      <FormRow name="订单编号" value={order.orderNo} />
+      <FormRow name="订单状态" value={states[status]} />
+      {status === Order_CLOSED && <FormRow name="拒绝原因" value={order.closeReason} />}
+      <FormRow name="收/付" value={order.action === Constants.Order_Action_INCOME ? '收' : '付'} />
+      <FormRow name="总金额（元）" value={ComputeUtils.toThousands(amount)} />
+      <FormRow name="含手续费（元）" value={ComputeUtils.toThousands(order.totalAmount)} />
+      <FormRow name="创建时间" value={time(order.createTime)} />
+      <FormRow name="完成时间" value={time(order.updateTime) || '-'} />
+
+      <FormRow name="交易渠道" value={channels[tradeType] ?? (usePay ? 'Fenvora收款' : '人工收款')} marginTop={8} />
+      <FormRow name={other} value={name} />
+      {hasAccount && <FormRow name={`${other.slice(0, 2)}账号`} value={clientAccount} />}
+      {tradeType === BANK && (
+        <>
+          <FormRow name={`${other}开户行`} value={order.clientBank} />
+          <FormRow name={`${other}开户支行`} value={order.clientBranch} />
+        </>
+      )}
+      {children}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native'
+import { FormRow } from '@/component/FormRow'
+import { Text } from '@/component/Text'
+import { TitledCheckBox } from '@/component/TitledCheckBox'
+import { getAllProject } from '@/page/project/ProjectActions'
+import type { Screen } from '@/screen/useScreen'
+import type { Project } from '@/service/endpoints/projectApi'
+import type { ProjectPick } from './relation'
+
+interface ProjectRowProps {
+  screen: Pick<Screen<Pick<ProjectPick, 'project'>>, 'state' | 'setState' | 'navigation' | 'dispatch'>
+  required?: boolean
+}
+
+/** "所属项目" of a form, and the projects behind it. */
+export function ProjectRow({ screen, required }: ProjectRowProps) {
+  const { navigation, setState } = screen
+  const _selectProject = ({ id, shortName }: Project) => setState({ project: { projId: id, proj: shortName } })
+  return (
+    <FormRow
+      name="所属项目"
+      isRequest={required}
+      isArrow
+      value={screen.state.project?.proj}
+      edit={() => screen.dispatch(getAllProject({ navigation, _selectProject }))}
+    />
+  )
+}
+
+interface ProjectRowsProps extends ProjectRowProps {
+  screen: Pick<Screen<ProjectPick>, 'state' | 'setState' | 'navigation' | 'dispatch'>
+}
+
+/** Asks whether the document belongs to a project, and then to which. */
+export const ProjectRows = ({ screen, required }: ProjectRowsProps) => (
+  <>
+    <TitledCheckBox
+      check={screen.state.withProject}
+      checkBoxPress={(withProject) => screen.setState({ withProject })}
+      renderTitle={() => <Text style={styles.title}>是否关联项目</Text>}
+      style={styles.box}
+    />
+    {screen.state.withProject && <ProjectRow screen={screen} required={required} />}
+  </>
+)
+
+const styles = StyleSheet.create({
+  box: { minHeight: 44, backgroundColor: 'white' },
+  title: { marginLeft: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+})

@@ -1,0 +1,74 @@
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import type { ShopAccount } from '@/service/endpoints/shopApi'
+import { payShop } from './payee'
+import type { PayeePick } from './payee'
+
+const { Pay_Detail_Type_None, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall } = Constants
+const { add, toDecimal2 } = ComputeUtils
+
+type Id = number | string
+export interface PaidFee {
+  id: Id
+  amount: number
+}
+export interface PaidOrder {
+  id: Id
+  total: number
+  account?: ShopAccount | null
+}
+
+/** What the amount of a payment is made of. */
+export interface DetailPick {
+  /** One of the `Pay_Detail_Type_` values of `Constants`. */
+  detailType: string
+  detailCount: number
+  detailTotal: number | string
+  /** Each kind keeps its own choice, to be ticked again in its list. */
+  feedDetailIdList: Id[]
+  orderDetailIdList: Id[]
+}
+
+export const noDetails: DetailPick = {
+  ...{ detailType: Pay_Detail_Type_None, detailCount: 0, detailTotal: 0 },
+  ...{ feedDetailIdList: [], orderDetailIdList: [] },
+}
+
+type Paid = Partial<DetailPick & PayeePick> & { amount: string }
+
+const paid = (type: string, amounts: number[]) => {
+  const detailTotal = amounts.reduce(add, 0)
+  return {
+    ...{ detailType: amounts.length ? type : Pay_Detail_Type_None, detailCount: amounts.length, detailTotal },
+    amount: toDecimal2(detailTotal),
+  }
+}
+
+/** The amount becomes what the records of the notebook cost. They have no payee of their own. */
+export const payFees = (fees: readonly PaidFee[]): Paid => ({
+  ...paid(
+    Pay_Detail_Type_Feed,
+    fees.map(({ amount }) => amount),
+  ),
+  ...{ feedDetailIdList: fees.map(({ id }) => id), detailDefaultPerson: false },
+})
+
+/** The amount becomes what the shop orders cost. */
+export const payOrders = (orders: readonly PaidOrder[]): Paid => ({
+  ...paid(
+    Pay_Detail_Type_Mall,
+    orders.map(({ total }) => total),
+  ),
+  orderDetailIdList: orders.map(({ id }) => id),
+})
+
+/** The shop says where its money goes; some name no account. */
+export const payeeOf = ([first]: readonly PaidOrder[]): Partial<PayeePick> =>
+  first?.account ? payShop(first.account) : {}
+
+/** The details as requests carry them. */
+export function detailFields({ detailType, feedDetailIdList, orderDetailIdList }: DetailPick) {
+  if (detailType === Pay_Detail_Type_Feed) return { detailType, detailIds: feedDetailIdList }
+  if (detailType === Pay_Detail_Type_Mall) return { detailType, detailIds: orderDetailIdList }
+  return { detailType }
+}
