@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { popup, press, reason, sent, sign } from './approving'
 import { expect, openApp, openPages, test } from './fixtures'
 import type { Service } from './fixtures'
 
@@ -27,20 +28,7 @@ async function openPayment(page: Page, service: Service, who: string, title: str
   await openApp(page, service, { signedInAs: who, route: 'BusinessApprovalDetail', params })
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const popup = (page: Page) => page.getByRole('dialog')
-const reason = (page: Page) => popup(page).getByRole('textbox')
 const closed = (page: Page) => expect.poll(() => openPages(page)).not.toContain('BusinessApprovalDetail')
-const sent = async (service: Service, path: string) =>
-  (await service.requests()).filter((request) => request.path === path)
-
-async function sign(page: Page) {
-  const area = (await page.getByLabel('手写签名', { exact: true }).boundingBox())!
-  await page.mouse.move(area.x + 60, area.y + 60)
-  await page.mouse.down()
-  await page.mouse.move(area.x + 200, area.y + 120, { steps: 5 })
-  await page.mouse.up()
-}
 
 test('one agrees with an opinion and a signature, the next rejects with a reason, the starter reads both', async ({
   browser,

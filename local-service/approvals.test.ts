@@ -16,7 +16,7 @@ interface Page {
 }
 interface Document {
   status: string
-  order?: { status: string }
+  order?: { id: number; status: string }
   process: { historyAudits: { auditor: string; audit: string }[]; futureAudits: { auditor: string }[] }
 }
 
@@ -52,6 +52,7 @@ test('a document goes from approver to approver, and only the present one may an
   const { data } = await boss.get<Document>(`/v1/sheet/trade/instance/${objectId}`)
   expect(data).toMatchObject({ status: 'ACCEPT', order: { status: 'DEALING' }, process: { futureAudits: [] } })
   expect(data.process.historyAudits.map(({ auditor }) => auditor)).toEqual(['林晓雯', '陈志远'])
+  expect((await boss.get(`/v1/sheet/trade/instance/order/${data.order?.id}`)).data).toEqual(data)
   expect((await list(employee, 'starterv2', 'status=DEALING&type=')).list.map((row) => row.id)).toContain(id)
   expect((await employee.post(`/v1/process/${id}/withdraw`)).code).not.toBe(200)
 })

@@ -6,6 +6,7 @@ import { useDispatch } from 'react-redux'
 import { rootNavigation } from '@/screen/navigation'
 import { routeNames } from '@/screen/routeNames'
 import type { RouteName } from '@/screen/routeNames'
+import { log } from '@/service/log'
 import type { Dispatch } from '@/store/createAppStore'
 import { pageOf } from './pageOf'
 import { pageStay } from './pageStay'
@@ -21,7 +22,12 @@ const pages = routeNames.map((name) => <Stack.Screen key={name} name={name} comp
 export function RootNavigator() {
   const dispatch = useDispatch<Dispatch>()
   const [first, setFirst] = useState<RouteName>()
-  useEffect(() => void startUp(dispatch).then(setFirst), [dispatch])
+  useEffect(() => {
+    startUp(dispatch).then(setFirst, (failure: unknown) => {
+      log('启动出错: ', failure)
+      setFirst('LoginIndex')
+    })
+  }, [dispatch])
   if (!first) return null
   return (
     <NavigationContainer

@@ -17,6 +17,7 @@ import { pictureTable } from './pictureTable'
 import type { Drawing } from './pictureTable'
 
 const grey = '#b4b8c2'
+const gold = { color: '#ffb02e', fill: '#ffb02e' }
 
 const pictures = {
   // Navigation bar
@@ -34,7 +35,7 @@ const pictures = {
   ticked: disc('tick'),
   unticked: ring(null, grey),
   corner_tick: CornerTick,
-  followed: (look: Drawing) => <Star color="#ffb02e" fill="#ffb02e" {...look} />,
+  followed: (look: Drawing) => <Star {...gold} {...look} />,
   unfollowed: toned(Star, grey, 1.8),
   // Search
   search: toned(Search, '#999'),

@@ -41,8 +41,10 @@ export function DocumentCard({ row, title, state: [text, color], onPress }: Docu
         </Text>
         <Text style={styles.date}>{Tool.getDate(createTime, 'yyyy-MM-dd')}</Text>
       </View>
-      <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />
-      {overlimit && <OverLimitStamp />}
+      <View style={styles.marks}>
+        <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />
+        {overlimit && <OverLimitStamp />}
+      </View>
     </PressArea>
   )
 }
@@ -53,11 +55,12 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 10,
     marginHorizontal: 10,
-    paddingTop: 24,
+    paddingTop: 20,
     paddingBottom: 14,
     paddingHorizontal: 15,
-    gap: 8,
+    gap: 6,
     borderRadius: 10,
+    overflow: 'hidden',
     backgroundColor: 'white',
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -65,5 +68,7 @@ const styles = StyleSheet.create({
   state: { ...bold, fontSize: 14, lineHeight: 20 },
   amount: { ...bold, fontSize: 24, lineHeight: 32, color: '#323332' },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: grey },
+  // The tag lies in the corner, the stamp beside the amount.
+  marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 0, pointerEvents: 'none' },
   date: { fontSize: 13, lineHeight: 18, color: grey },
 })

@@ -1,6 +1,4 @@
-import { arc, pie } from 'd3-shape'
-import type { PieArcDatum } from 'd3-shape'
-import Svg, { G, Path } from 'react-native-svg'
+import Svg, { Circle, G } from 'react-native-svg'
 import type { PieSlice } from './pieSlices'
 
 interface PieChartProps {
@@ -11,20 +9,28 @@ interface PieChartProps {
   innerRadius?: number
 }
 
-const angles = pie<PieSlice>()
-  .value(({ amount }) => amount)
-  .sort(null)
-const ring = arc<PieArcDatum<PieSlice>>()
+const sizeOf = (slices: readonly PieSlice[]) => slices.reduce((sum, { amount }) => sum + amount, 0)
 
 /** A ring of slices from the top clockwise, in their order and without gaps. */
 export function PieChart({ data, height, outerRadius = 0.95, innerRadius = outerRadius * 0.62 }: PieChartProps) {
-  const radius = height / 2
-  ring.outerRadius(radius * outerRadius).innerRadius(radius * innerRadius)
+  const middle = height / 2
+  const radius = (middle * (outerRadius + innerRadius)) / 2
+  const round = 2 * Math.PI * radius
+  const unit = round / (sizeOf(data) || 1)
   return (
     <Svg width={height} height={height}>
-      <G x={radius} y={radius}>
-        {angles([...data]).map((slice) => (
-          <Path key={slice.data.key} d={ring(slice) ?? ''} {...slice.data.svg} />
+      <G fill="none" strokeWidth={middle * (outerRadius - innerRadius)} transform={`rotate(-90 ${middle} ${middle})`}>
+        {data.map(({ key, amount, svg }, index) => (
+          // A slice is the one dash of a dashed circle.
+          <Circle
+            key={key}
+            cx={middle}
+            cy={middle}
+            r={radius}
+            stroke={svg.fill}
+            strokeDasharray={[amount * unit, round]}
+            strokeDashoffset={-sizeOf(data.slice(0, index)) * unit}
+          />
         ))}
       </G>
     </Svg>

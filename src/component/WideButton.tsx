@@ -34,10 +34,10 @@ const styles = StyleSheet.create({
     height: 45,
     marginHorizontal: 15,
     marginVertical: 10,
-    borderRadius: 8,
+    borderRadius: 5,
     backgroundColor: Color.themeColor,
   },
-  title: { ...bold, fontSize: 16, color: Color.whiteColor },
+  title: { ...bold, fontSize: 18, color: Color.whiteColor },
   pale: { backgroundColor: '#f4f4f4' },
   paleTitle: { color: '#dfdfdf' },
 })

@@ -45,8 +45,12 @@ export const nativeTool: NativeTool = {
   checkCurrentNotificationStatus() {},
   clearImageCache() {
     for (const path of pictureCaches) {
-      const folder = new Directory(Paths.cache, path)
-      if (folder.exists) folder.delete()
+      try {
+        const folder = new Directory(Paths.cache, path)
+        if (folder.exists) folder.delete()
+      } catch {
+        // What can't be deleted now goes with the next cleaning.
+      }
     }
   },
   downloadApk(address) {

@@ -111,12 +111,15 @@ test('a refused token is held back until another reply comes', async () => {
   expect(sentToken()).toBe('Bearer T0')
 })
 
-test('a late refusal of a token that has been replaced leaves the new one in use', async () => {
+test.each([
+  ['expired', {}, 401],
+  ['ended', { code: 'E10001' }, 200],
+])('a late answer that an old token has %s leaves the new one in use', async (_how, body, status) => {
   fetched.mockImplementation(async () => {
     session.accessToken = 'T1'
-    return new Response('{}', { status: 401 })
+    return new Response(JSON.stringify(body), { status })
   })
-  await expect(Api.getHomeData()).rejects.toMatchObject({ status: 401 })
+  await expect(Api.getHomeData()).rejects.toBeDefined()
   expect(events()).toEqual(['Hud_Hide_Listen'])
   answer({ code: 200, data: null })
   await Api.getHomeData()

@@ -31,10 +31,11 @@ export const HttpClient = {
     const { accessToken } = session
     const outcome = await exchange(address, { method, headers: headersFor(path, address), body })
     deviceEvents.emit(Constants.Hud_Hide_Listen, '')
+    // A late answer to a token that has been replaced says nothing about the new one.
+    const isLate = accessToken !== session.accessToken
     if (outcome instanceof TransportFailure) {
       log('请求出错了: ', outcome)
-      // A late answer to a token that has been replaced says nothing about the new one.
-      Constants.Token_Valid = outcome.status !== 401 || accessToken !== session.accessToken
+      Constants.Token_Valid = outcome.status !== 401 || isLate
       if (!Constants.Token_Valid) {
         deviceEvents.emit(Constants.Refresh_Token, '')
         Push.deletePushAlias()
@@ -46,7 +47,7 @@ export const HttpClient = {
     const { code, msg, data } = outcome
     log('请求结果: ', code, { msg, data })
     if (Number(code) === Constants.HttpSuc) return outcome
-    if (code === Constants.NotLogin) deviceEvents.emit(Constants.Login_Listen, '')
+    if (code === Constants.NotLogin && !isLate) deviceEvents.emit(Constants.Login_Listen, '')
     throw outcome
   },
 }

@@ -35,7 +35,7 @@ export interface UserData {
   corporations?: Corporation[]
   corp?: Pick<Corporation, 'id' | 'name' | 'fullName'>
   corpRegistTime?: number
-  authes?: AuthEntry[]
+  authes?: AuthEntry[] | null
   apiPrefix?: string
 }
 

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { SvgProps } from 'react-native-svg'
 import type { Drawing } from '../pictureTable'
 
 const shades = {
@@ -15,7 +14,7 @@ const shades = {
 } as const
 
 /** A white icon on a rounded tile whose colour deepens downwards: the picture of an app. */
-export const appTile = (Icon: ComponentType<Drawing & SvgProps>, shade: keyof typeof shades) =>
+export const appTile = (Icon: ComponentType<Drawing & { fill: string }>, shade: keyof typeof shades) =>
   function AppTile({ width, height, style }: Drawing & { style?: StyleProp<ViewStyle> }) {
     return (
       <LinearGradient

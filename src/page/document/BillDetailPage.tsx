@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { NavBarButton } from '@/component/NavBarButton'
 import { Page } from '@/component/Page'
 import { SwipeTabs } from '@/component/SwipeTabs'
@@ -51,7 +51,7 @@ export function BillDetailPage() {
   return (
     <Page white title={billData?.title} right={button}>
       {isloading ? (
-        <ActivityIndicator color="#999999" style={styles.wait} />
+        <Waiting />
       ) : (
         <SwipeTabs
           activeColor="#3D5EFF"
@@ -67,6 +67,16 @@ export function BillDetailPage() {
   )
 }
 
+/** Turns in the middle of the screen: the progress of the request lies over it, and the two look like one. */
+function Waiting() {
+  const height = useWindowDimensions().height - 2 * Constants.navHeight
+  return (
+    <View style={styles.waiting}>
+      <ActivityIndicator color="#999999" style={{ height }} />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
-  wait: { flex: 1 },
+  waiting: { flex: 1 },
 })

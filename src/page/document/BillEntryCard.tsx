@@ -45,5 +45,5 @@ export function BillEntryCard({ title, item, billData }: BillEntryCardProps) {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { fontSize: 14 },
+  subtitle: { marginLeft: 6, fontSize: 14 },
 })

@@ -21,7 +21,7 @@ const looks = {
 /** The pages of a tab bar in their order. `null` stands for a page that is not built yet. */
 type TabPages = Partial<Record<TabName, ComponentType | null>>
 
-/** Makes a page that holds others behind a bar of tabs. Each is created when its tab is first shown. */
+/** Makes a page that holds others behind a bar of tabs. All but the first are created when their tab is first shown. */
 export function createTabs(pages: TabPages, tint: string): ComponentType {
   const { Navigator, Screen } = createBottomTabNavigator()
   const tabs = Object.entries(pages) as [TabName, ComponentType | null][]
@@ -46,6 +46,8 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
             name={tab}
             component={page}
             options={{
+              // The home page hears the end of the session, also when the bar opens on another tab.
+              lazy: tab !== 'Home',
               title: looks[tab].label,
               tabBarIcon: ({ focused }) => (
                 <Picture

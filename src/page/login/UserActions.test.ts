@@ -62,7 +62,7 @@ test('a completed login is kept, becomes the session and brings rights, profile 
 
 test('a reply without tokens and rights leaves the tokens, gives no rights and connects nothing', () => {
   store.dispatch(_saveUserData(user))
-  store.dispatch(_saveUserData({ id: 7, status: 'CAPTCHA' }, page))
+  store.dispatch(_saveUserData({ id: 7, status: 'CAPTCHA', authes: null }, page))
   expect(session.accessToken).toBe('a1')
   expect(held().userAuthes).toEqual({})
   expect(connect).not.toHaveBeenCalled()

@@ -18,13 +18,13 @@ import type { Thunk } from '@/store/createAppStore'
 export const setUserData =
   (userData: UserData, screen?: object): Thunk =>
   (dispatch) => {
-    const { id, token, authes = [] } = userData
+    const { id, token, authes } = userData
     Constants.userData = userData
     session.userId = String(id ?? '')
     Push.setPushAlias(id)
     void dispatch(getUserInfo())
     if (screen && id && token?.accessToken) MQTTClient.connectUpdate(id, token.accessToken)
-    const userAuthes = Object.fromEntries(authes.map((right) => [right.route, right]))
+    const userAuthes = Object.fromEntries((authes ?? []).map((right) => [right.route, right]))
     dispatch({ type: ActionTypes.SetUserData, userData, userAuthes })
   }
 

@@ -1,0 +1,126 @@
+import { systemAlert } from '@/platform/systemAlert'
+import { Api } from '@/service/Api'
+import type { FeeCheckResult } from '@/service/endpoints/businessApi'
+import { deviceEvents } from '@/service/events'
+import { createAppStore } from '@/store/createAppStore'
+import { checkBusinessFee } from './BusinessPayActions'
+import { payContact, payShop, payUser, toAlipay, toCard } from './payee'
+import { choicesOf, lastPayee } from './payChoices'
+import { payFees, payOrders } from './payDetails'
+import { newPayForm, savedPayForm } from './payForm'
+import type { PayForm } from './payForm'
+import { paymentBody } from './paymentBody'
+
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
+
+const user = { id: 1, name: '周子昂' }
+const contact = { id: 3, name: '丁浩' }
+const place = { bank: '招商银行', subBranch: '城西支行', province: '浙江省', city: '杭州市' }
+const alipay = toAlipay({ id: 8, accountNo: '13800000003' })
+const card = toCard({ id: 7, accountNo: '6222', ...place })
+const shop = { ...place, accountName: '优采', accountNo: '6444' }
+
+describe('the fee standard', () => {
+  const { dispatch } = createAppStore()
+  const events = jest.spyOn(deviceEvents, 'emit')
+  const alerts = jest.mocked(systemAlert)
+  const submit = jest.fn()
+  const check = async (answer: FeeCheckResult | null) => {
+    jest.clearAllMocks()
+    jest.spyOn(Api, 'checkFee').mockResolvedValue({ code: 200, data: answer })
+    await dispatch(checkBusinessFee('12.50', 'drawmoney', 5, { _submitBusinessPay: submit }))
+  }
+
+  test.each<[answer: FeeCheckResult | null, toast: string | null, sent: number]>([
+    [{ isExceed: true, isBlock: true, msg: '超出招待标准' }, '超出招待标准', 0],
+    [{ isExceed: true, isBlock: true }, '您的金额受限，禁止提交', 0],
+    [{ isExceed: false, isBlock: true }, null, 1],
+    [{}, null, 1],
+    [null, '检查超标出错', 0],
+  ])('answers %j', async (answer, toast, sent) => {
+    await check(answer)
+    expect(Api.checkFee).toHaveBeenCalledWith({ amount: '12.50', docs: 'DRAWMONEY', labelId: 5 })
+    const toasts = events.mock.calls.filter(([name]) => name === 'public_toast_listen').map(([, text]) => text)
+    expect([toasts, submit.mock.calls.length]).toEqual([toast ? [toast] : [], sent])
+  })
+
+  test('asks before an amount above it is submitted', async () => {
+    await check({ isExceed: true })
+    expect(submit).not.toHaveBeenCalled()
+    const [, text, [cancel, agree] = []] = alerts.mock.lastCall!
+    expect([text, cancel?.onPress]).toEqual(['您的金额已超标，是否继续提交', undefined])
+    agree?.onPress?.()
+    expect(submit).toHaveBeenCalledTimes(1)
+  })
+})
+
+const sent = (label: string, form: Partial<PayForm>) => paymentBody({ ...newPayForm({ label }), ...form }, user, [])
+const project = { projId: 21, proj: '北引桥' }
+const contract = { id: 31, shortName: '钢材采购' }
+const noAccount = { payeeAccount: '', payeeBank: '', payeeBranch: '', province: '', city: '' }
+const noLinks = { proj: '', projId: '', contr: '', contrId: '', contrPlan: '', contrPlanId: '' }
+
+test.each<[what: string, label: string, form: Partial<PayForm>, body: object]>([
+  [
+    'the user is paid in cash, whatever accounts are held',
+    'borrow',
+    { ...payContact(contact), ...payUser(), ...alipay, ...card, amount: '12.5', project },
+    { client: '周子昂', clientId: 1, tradeType: 'CASH', ...noAccount, amount: '12.50', ...noLinks, ...project },
+  ],
+  [
+    'a contact is paid by Alipay',
+    'drawmoney',
+    { ...payContact(contact), ...card, ...alipay, payType: 'ALIPAY', project },
+    { client: '丁浩', clientId: 3, ...noAccount, payeeAccount: '13800000003', ...noLinks, detailType: 'NONE' },
+  ],
+  [
+    'a shop order is paid to the card of its shop',
+    'drawmoney',
+    { ...payOrders([{ id: 41, total: 30.5 }]), ...payShop({ ...shop, accountType: 'BANK' }) },
+    {
+      ...{ client: '优采', clientId: '', tradeType: 'BANK', payeeAccount: '6444', payeeBank: '招商银行' },
+      ...{ payeeBranch: '城西支行', province: '浙江省', city: '杭州市' },
+      ...{ amount: '30.50', detailType: 'MALL', detailIds: [41] },
+    },
+  ],
+  [
+    'somebody is known by name alone',
+    'expense',
+    { selectSelf: false, name: '王师傅', contactItem: null, withProject: false, project },
+    { client: '王师傅', clientId: null, ...noLinks },
+  ],
+  [
+    'records of the notebook are paid for a contract without a condition',
+    'drawmoney',
+    {
+      ...payFees([0.1, 0.2].map((amount, id) => ({ id, amount }))),
+      ...{ relatedContract: true, noRelated: false, contract, project },
+      contractPlan: { id: null, title: '不关联条件', amount: '' },
+    },
+    { ...noLinks, contr: '钢材采购', contrId: 31, amount: '0.30', detailType: 'DIARY', detailIds: [0, 1] },
+  ],
+])('%s', (_, label, form, body) => {
+  const request = sent(label, form)
+  expect(request).toMatchObject(body)
+  expect('detailType' in request).toBe(label === 'drawmoney')
+})
+
+test('a saved payment is sent again as it was, and to the user under their own name', () => {
+  const payment = sent('drawmoney', {
+    ...{ ...payContact(contact), ...card, payType: 'BANK', amount: '80', date: 5, remark: '急' },
+    ...{ cause: { id: 51, name: '材料费' }, fromCompany: { id: 61, name: '第一分公司' } },
+    ...{ relatedContract: true, noRelated: false, contract },
+    contractPlan: { id: 71, title: '预付款', amount: 9 },
+  })
+  const dealing = { ...payment, id: 2, amount: 80 }
+  const form = savedPayForm('drawmoney', { dealing, dataSet: '第一分公司' }, '1')
+  expect(paymentBody(form, user, [])).toEqual(payment)
+  expect(paymentBody({ ...form, ...payUser() }, user, [])).toMatchObject({ client: '周子昂', clientId: 1 })
+})
+
+test('a new form gets back the accounts of the user, never those of somebody else', () => {
+  const own = { ...newPayForm({ label: 'borrow' }), ...alipay, ...card }
+  expect({ ...newPayForm({ label: 'expense' }), ...lastPayee(choicesOf(own)) }).toMatchObject({ ...alipay, ...card })
+  const other = { ...own, ...payContact(contact), ...card }
+  expect(lastPayee(choicesOf(other))).toEqual({ contactItem: contact })
+})
