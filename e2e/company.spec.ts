@@ -63,10 +63,9 @@ test('one of several companies is entered after the login, another one later', a
   await isAt(page, 'MainTab')
   expect(await company(page)).toBe('栖木装饰')
 
-  const companyList = await page.evaluate(
-    () => (JSON.parse(localStorage.getItem('user_data') ?? '') as { corporations: object[] }).corporations,
-  )
-  await openRoute(page, 'ChooseCompany', { phone: twoCompanies, companyList })
+  await openRoute(page, 'SettingPage')
+  await tap(page, '进入其他企业')
+  await isAt(page, 'MainTab', 'SettingPage', 'ChooseCompany')
   const before = (await service.requests()).length
   await tap(page, '杭州栖木装饰工程有限公司')
   await expect(shown(page, '已登录该企业')).toBeVisible()

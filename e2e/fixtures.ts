@@ -123,7 +123,7 @@ export const openPages = (page: Page) =>
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
 
 /** The app hears a device event, as from the service or from another page. */
-export const emit = (page: Page, event: string, payload?: string) =>
+export const emit = (page: Page, event: string, payload?: unknown) =>
   page.evaluate(
     ([name, carried]) => {
       const { deviceEvents } = globalThis as unknown as { deviceEvents: { emit(name: string, payload: unknown): void } }

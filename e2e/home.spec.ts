@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, test } from './fixtures'
+import { emit, expect, openApp, openPages, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
-/** Pages under the one in sight stay in the document. */
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const isAt = (page: Page, ...pages: string[]) => expect.poll(() => openPages(page)).toEqual(pages)
-const emit = (page: Page, event: string) =>
-  page.evaluate((name) => {
-    const { deviceEvents } = globalThis as unknown as { deviceEvents: { emit(name: string): void } }
-    deviceEvents.emit(name)
-  }, event)
 
 const news = '/v1/personal/home/notify'
 const company = '/v1/personal/home/asset/info'

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, test as base } from './fixtures'
+import { emit, expect, openApp, openPages, openRoute, test as base } from './fixtures'
 import type { Service } from './fixtures'
 
 const password = 'fenvora123'
@@ -210,12 +210,12 @@ test('a forgotten password is replaced', async ({ page, service, secrets }) => {
   await onPage(page, 'MainTab')
 })
 
-interface AppGlobals {
-  deviceEvents: { emit(name: string, payload: unknown): void }
-  Tool: { resetNavigate(screen: object): void }
+async function logOut(page: Page) {
+  await openRoute(page, 'SettingPage')
+  await page.getByText('退出登录').tap()
+  await button(page, '确定').tap()
+  await onPage(page, 'LoginIndex', 'LoginWithAccount')
 }
-const weChatAnswers = (page: Page, answer: string) =>
-  page.evaluate((it) => (globalThis as unknown as AppGlobals).deviceEvents.emit('WeChat_Login', it), answer)
 
 test('a WeChat identity is bound to the phone that logs in next, and to no other', async ({
   page,
@@ -233,28 +233,24 @@ test('a WeChat identity is bound to the phone that logs in next, and to no other
     await typeCode(page, await sentCode(service, phone, secrets))
     await onPage(page, 'MainTab')
   }
-  const logOut = () =>
-    page.evaluate(() => {
-      const { Tool, deviceEvents } = globalThis as unknown as AppGlobals
-      Tool.resetNavigate({ navigation: { reset: () => deviceEvents.emit('Notify_Reset_Nav', 'LoginIndex') } })
-    })
 
   await openApp(page, service)
   for (const answer of ['no JSON', '{"openid":"open-1"}', 'null']) {
     await expect(button(page, '手机号登录')).toBeVisible()
-    await weChatAnswers(page, answer)
+    await emit(page, 'WeChat_Login', answer)
     await expect(page.getByText('获取微信数据异常')).toBeVisible()
   }
-  await weChatAnswers(page, identity)
+  await emit(page, 'WeChat_Login', identity)
   await login('13800000001')
-  await logOut()
-  await expect(button(page, '手机号登录')).toBeVisible()
+  await logOut(page)
+  await page.keyboard.press('Escape')
   await button(page, '手机号登录').tap()
   await login('13800000002')
   expect(await bound()).toEqual(['open-1', ''])
-  await logOut()
+  await logOut(page)
+  await restart(page)
   await expect(button(page, '手机号登录')).toBeVisible()
-  await weChatAnswers(page, identity)
+  await emit(page, 'WeChat_Login', identity)
   await onPage(page, 'MainTab')
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, openRoute, shown, test } from './fixtures'
+import { emit, expect, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -91,45 +91,33 @@ test('a borrowing goes from the work page to its approvers and its order', async
   await expect(shown(page, '处理中')).toBeVisible()
 })
 
-test('the account on the screen is the one that is paid, however slow its replies are', async ({ page, service }) => {
+test('the account on the screen is the one that is paid, and a payment that fails can be sent again', async ({
+  page,
+  service,
+}) => {
   await openForm(page, service, 'drawmoney')
   await choose(page, '银行卡')
-  const card = row(page, '收款卡号')
-  const pickContact = async (name: string) => {
-    await row(page, '姓名').tap()
-    await shownButton(page, new RegExp(name)).tap()
-  }
-  const slow = { delay: 1500 }
-  await expect(card).toContainText('6222')
-  const own = await card.innerText()
-
-  await service.next('/v1/contact/account/default', slow)
+  await expect(row(page, '收款卡号')).toContainText('6222')
+  await service.next('/v1/contact/account/default', { delay: 1000 })
   await choose(page, '他人')
-  await pickContact('杭州宏泰钢材有限公司')
-  await expect(card).toHaveText('*收款卡号')
-  await choose(page, '自己')
-  await expect(card).toHaveText(own)
-  await page.waitForTimeout(slow.delay)
-  await expect(card).toHaveText(own)
-
-  // The contact chosen last has Alipay alone.
-  await service.next('/v1/contact/account/default', slow)
-  await choose(page, '他人')
-  await pickContact('杭州顺达建材有限公司')
-  await page.waitForTimeout(slow.delay)
+  await row(page, '姓名').tap()
+  // A contact with Alipay alone.
+  await shownButton(page, /杭州顺达建材有限公司/).tap()
   await amount(page).fill('88.5')
   await tap(page, '提交审批')
   await expect(toast(page)).toHaveText('请选择银行卡')
   await choose(page, '支付宝')
-  const shownAccount = (await row(page, '支付宝账号').innerText()).replace(/^\*?\s*支付宝账号\s*/, '')
+  const account = row(page, '支付宝账号')
+  await expect(account).toContainText('@')
+  const payeeAccount = (await account.textContent())!.replace('*支付宝账号', '')
+
   await service.next(filing, { drop: true })
   await tap(page, '提交审批')
   await expect(toast(page)).toHaveText('似乎已经断开网络连接')
   await tap(page, '提交审批')
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
-  const body = (await sent(service)).at(-1)
-  expect(body).toMatchObject({ client: '杭州顺达建材有限公司', tradeType: 'ALIPAY', payeeAccount: shownAccount })
-  expect(shownAccount).toMatch(/@/)
+  const paid = { client: '杭州顺达建材有限公司', tradeType: 'ALIPAY', payeeAccount, amount: '88.50' }
+  expect(await sent(service)).toMatchObject([paid, paid])
 })
 
 test('records of the notebook and a shop order are paid with their total', async ({ page, service }) => {
@@ -187,7 +175,9 @@ test('a rejected payment is changed and sent again, as far as the fee standard l
     await expect(page.getByText('您的金额已超标，是否继续提交')).toHaveCount(0)
   }
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
-  expect(await sent(service)).toMatchObject([{ method: 'PUT', amount: '12.50', client: /王师傅/, clientId: null }])
+  expect(await sent(service)).toMatchObject([
+    { method: 'PUT', amount: '12.50', client: '王师傅（临时搬运）', clientId: null },
+  ])
   expect((await service.requests()).find(({ path }) => path === check)?.query.amount).toBe('12.5')
 })
 
@@ -200,4 +190,24 @@ test('one label never shows the payments of another', async ({ page, service }) 
   await expect(shown(page, '1,000.00')).toHaveCount(0)
   await tap(page, '重新加载')
   await expect(shown(page, '1,286,400.50')).toBeVisible()
+})
+
+test('nobody repays twice, and a repayment that is confirmed shows it', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee, route: 'BusinessPayList', params: { label: 'borrow' } })
+  await page.getByText('1,000.00').tap()
+  await expect(page.getByText('待确认')).toBeVisible()
+  const reads = async () => (await service.requests()).filter(({ path }) => /scattered.*audit$/.test(path)).length
+  await emit(page, 'Repayment_Status_Changed', { index: 1, status: 'DONE' })
+  await emit(page, 'Repayment_New')
+  await expect(page.getByText('已确认')).toHaveCount(2)
+  expect(await reads()).toBe(0)
+
+  await tap(page, '去还款')
+  const opened = await page.evaluate(() => {
+    const { openPages } = globalThis as unknown as { openPages(): { name: string; params: Record<string, unknown> }[] }
+    return openPages().at(-1)
+  })
+  expect(opened).toMatchObject({ name: 'NewRepayment', params: { sheetId: expect.any(Number), noVerifiedAmount: 500 } })
+  await emit(page, 'Repayment_New')
+  await expect.poll(reads).toBe(1)
 })

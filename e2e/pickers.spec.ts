@@ -87,6 +87,20 @@ test('the two days of a period bound each other', async ({ page }) => {
   await expect(row(page, '开始日期')).toHaveText('开始日期')
 })
 
+test('a double tap acts once, and a quick back key closes the menu, not the page', async ({ page }) => {
+  await open(page, '操作')
+  const action = (await sheet(page).getByText('导入单据').boundingBox())!
+  await page.touchscreen.tap(action.x + 5, action.y + 5)
+  await page.touchscreen.tap(action.x + 5, action.y + 5)
+  await expect(sheet(page)).toHaveCount(0)
+  await expect(row(page, '操作')).toHaveText('操作导入单据')
+
+  await row(page, '操作').tap()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('核销已有单据')).toHaveCount(0)
+  await expect(row(page, '操作')).toBeVisible()
+})
+
 for (const [name, backKey, backdrop] of [
   ['日期', true, true],
   ['银行', false, true],

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, test } from './fixtures'
+import { expect, openApp, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
-/** Pages under the one in sight stay in the document, and so does a folded card. */
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
 
 const reports = async (service: Service, kind = '') =>

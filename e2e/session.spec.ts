@@ -79,6 +79,21 @@ test('a session that can not be renewed ends on the login page', async ({ page, 
   await expect.poll(() => openPages(page)).toEqual(['LoginIndex'])
 })
 
+test('a session that was ended elsewhere leads to the login pages, also after a refresh on another tab', async ({
+  page,
+  service,
+}) => {
+  await openApp(page, service, { signedInAs: phone })
+  await page.getByRole('tab', { name: '我的' }).tap()
+  const before = await keptToken(page)
+  await service.session(phone, 'expired')
+  await call(page)
+  await expect.poll(() => keptToken(page)).not.toEqual(before)
+  await service.session(phone, 'revoked')
+  await call(page)
+  await expect.poll(() => openPages(page)).toEqual(['LoginIndex', 'LoginWithAccount'])
+})
+
 test('a lost connection is told, and the app goes on when it is back', async ({ page, context, service }) => {
   await typeIntoForm(page, service)
   await context.setOffline(true)

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test'
 import { expect, openApp, test } from './fixtures'
 
 test.beforeEach(async ({ page, service }) => {
-  await openApp(page, service, { route: 'TestComponent' })
+  await openApp(page, service, { signedInAs: 'one company', route: 'TestComponent' })
 })
 
 test('an input method composes in peace, the limit holds for what comes of it', async ({ page }) => {

@@ -9,6 +9,7 @@ const style = `
   .bars { display: flex; align-items: flex-end; gap: 12px; height: 120px }
   .bars i { flex: 1; border-radius: 4px 4px 0 0; background: linear-gradient(#7d9bff, #3d5eff) }
   a, .row { display: flex; justify-content: space-between; padding: 12px 0; border-top: 1px solid #f0f1f5; color: inherit; text-decoration: none }
+  .row:first-child { border: 0 }
   small { display: block; text-align: center; color: #aaa }
 `
 const show = (reply: FastifyReply, title: string, content: string) =>

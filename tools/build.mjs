@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
@@ -29,6 +29,9 @@ export function build(platform, folder = join(root, 'dist', platform)) {
   if (platform === 'web') {
     writeFileSync(mark, new Date(started).toISOString())
     console.log(firstLoad(folder))
+  } else {
+    // Phones have a PDF reader of their own.
+    rmSync(join(folder, 'pdf'), { recursive: true, force: true })
   }
 }
 

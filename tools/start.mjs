@@ -11,12 +11,11 @@ const running = [
     cwd: root,
     stdio: 'inherit',
   }),
-  spawn('npx', ['expo', 'start', '--web', '--port', appPort], {
+  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
     cwd: root,
     // Without a terminal the bundler opens no browser and asks no questions.
     stdio: ['ignore', 'pipe', 'inherit'],
     env: { ...expoEnvironment, BROWSER: 'none', EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${servicePort}` },
-    shell: process.platform === 'win32',
   }),
 ]
 const [service, bundler] = running

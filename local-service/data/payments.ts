@@ -108,7 +108,8 @@ export function fileForApproval(
 function form(company: Company, by: Employee, label: Label, fee: string, index: number): Payment {
   const payee = label === 'borrow' ? by : pick(contacts.rows(company), index)
   const owner = label === 'borrow' ? 'employeeId' : 'contactId'
-  const account = pick([undefined, ...payeeAccounts.rows(company).filter((each) => each[owner] === payee.id)], index)
+  const accounts = payeeAccounts.rows(company).filter((each) => each[owner] === payee.id)
+  const account = pick([...accounts, undefined], index)
   const project = pick(projects.rows(company), index)
   const createTime = daysAgo(95 + index * 6, `${8 + (index % 10)}:${10 + index}`)
   return {

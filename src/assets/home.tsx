@@ -52,7 +52,7 @@ const pictures = {
   home_icon_loan: appTile(HandCoins, 'orange'),
   home_icon_buy: appTile(ShoppingBag, 'blue'),
   // The strips of the banner
-  banner_1: banner('发票拍照识别', '录入不用手打，自动查验真伪', ['#3d5eff', '#7d9bff'], ScanLine),
+  banner_1: banner('发票拍照识别', '录入不用手打，自动查验真伪', ['#2a3fd4', '#5a94ff'], ScanLine),
   banner_2: banner('报销移动办理', '随手提交，进度实时可见', ['#ff8a4c', '#ffb964'], ReceiptText),
   banner_3: banner('审批一键处理', '待办集中查看，批量通过', ['#12a58c', '#5fd0a6'], CircleCheckBig),
   banner_4: banner('资金一目了然', '收支报表，随时随地查看', ['#6a4be8', '#a78bfa'], ChartPie),

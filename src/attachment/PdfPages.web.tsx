@@ -23,27 +23,34 @@ async function open(url: string) {
 
 /** Browser half: see the phone's. */
 export function PdfPages({ source, turned }: PdfPagesProps) {
-  const [file, setFile] = useState<PDFDocumentProxy>()
+  const [file, setFile] = useState<PDFDocumentProxy | null>()
   useEffect(() => {
+    let wanted = true
     const opening = open(source)
     opening
       .then((task) => task.promise)
       .then(setFile)
-      .catch((failure: unknown) => log('PDF加载失败: ', failure))
-    return () => void opening.then((task) => task.destroy()).catch(() => {})
+      .catch((failure: unknown) => {
+        if (!wanted) return
+        log('PDF加载失败: ', failure)
+        setFile(null)
+      })
+    return () => {
+      wanted = false
+      void opening.then((task) => task.destroy()).catch(() => {})
+    }
   }, [source])
 
   return (
     <View style={styles.pages}>
-      {file ? (
+      {file === undefined && <PageLoading />}
+      {file && (
         <ZoomPages
           vertical
           pages={Array.from({ length: file.numPages }, (_, index) => index + 1)}
           draw={(number, size) => <PdfCanvas file={file} number={number} size={size} />}
           turned={(index) => turned(index + 1, file.numPages)}
         />
-      ) : (
-        <PageLoading />
       )}
     </View>
   )

@@ -49,6 +49,17 @@ test('a single picture comes by itself from the album, and in a list from the ca
   expect(selectFile).toHaveBeenLastCalledWith([named(random)])
 })
 
+test('who leaves while large pictures are still being read gets none of them', async () => {
+  await take('从相册中选取', [])
+  let read = (_pictures: PickedImage[]) => {}
+  jest.mocked(pickPictures).mockReturnValue(new Promise((done) => (read = done)))
+  fireEvent.press(screen.getByText('从相册中选取'))
+  await act(async () => {})
+  fireEvent.press(screen.getByText('取消'))
+  await act(async () => read([picture(5)]))
+  expect(selectFile).not.toHaveBeenCalled()
+})
+
 test('a cancelled picker and a refused right hand over nothing and leave the sheet open', async () => {
   await take('拍照', [])
   expect(isOpen()).toBe(true)

@@ -36,7 +36,12 @@ const largestPicture = 10_485_760
 export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ...receiver }: PhotoPickerSheetProps) {
   const popup = useRef<PopupHandle>(null)
   const [reading, setReading] = useState(false)
+  const cancels = useRef(0)
   const hide = () => popup.current?.hide()
+  const cancel = () => {
+    cancels.current++
+    hide()
+  }
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
   const bottomSpace = useBottomSpace() + (device.os === 'android' ? 30 : 0)
 
@@ -46,12 +51,14 @@ export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ..
     return pickPictures({ from, several, cropping, quality: imageQuality, chosen: () => setReading(true) })
   }
   const take = async (from: 'album' | 'camera') => {
+    const before = cancels.current
     const picked = await pick(from).catch((failure: unknown) => {
       log('选择图片失败: ', failure)
       return []
     })
     setReading(false)
-    if (picked.length === 0) return
+    // Large pictures take a while to read: the user may have left by now.
+    if (picked.length === 0 || cancels.current !== before) return
     hide()
     if (picked.some(({ size }) => size > largestPicture)) return Tool.showToast('图片大小超过限制')
     // Cameras name their pictures alike.
@@ -62,7 +69,7 @@ export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ..
   }
 
   return (
-    <Popup ref={popup} {...popupRules.PhotoPickerSheet}>
+    <Popup ref={popup} {...popupRules.PhotoPickerSheet} close={cancel}>
       <View style={[styles.sheet, { marginBottom: bottomSpace }]}>
         {reading ? (
           <View style={styles.reading}>
@@ -77,7 +84,7 @@ export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ..
             ]}
           />
         )}
-        <ActionRows rows={[['取消', hide]]} strong />
+        <ActionRows rows={[['取消', cancel]]} strong />
       </View>
     </Popup>
   )

@@ -68,6 +68,8 @@ test('a public picture that is refused stays closed and says why', async () => {
   render(<PublicImageViewer ref={viewer} />)
   await settled(() => viewer.current?.showViewer(['signature.png', 'other.png'], 1))
   expect([toast.mock.calls, screen.queryByText(/from/)]).toEqual([[['文件不存在']], null])
+  await settled(() => viewer.current?.showViewer([]))
+  expect(screen.queryByText(/from/)).toBeNull()
   asked.mockResolvedValueOnce({ code: 200, data: '/signature' })
   await settled(() => viewer.current?.showViewer(['signature.png']))
   expect(screen.getByText('/signature from 0')).toBeOnTheScreen()

@@ -26,7 +26,7 @@ interface PictureViewerProps {
 /** Shows pictures over the whole window. The same list is shown again without asking for its addresses. */
 export function PictureViewer({ ref, load, loadFull }: PictureViewerProps) {
   const popup = useRef<PopupHandle>(null)
-  const loaded = useRef('')
+  const loaded = useRef<string | null>(null)
   const newest = useRef(0)
   const [pictures, setPictures] = useState<PicturePage[]>([])
   const [start, setStart] = useState(0)
@@ -36,6 +36,7 @@ export function PictureViewer({ ref, load, loadFull }: PictureViewerProps) {
     popup.current?.hide()
   }
   const open = async (items: readonly UploadItem[], index: number) => {
+    if (!items[index]) return
     const turn = ++newest.current
     const keys = items.map(({ response }) => storageKey(response))
     const list = keys.join()
@@ -67,7 +68,7 @@ export function PictureViewer({ ref, load, loadFull }: PictureViewerProps) {
     setPictures((now) => now.map((each) => (each.key === key ? { key, address, isFull: true } : each)))
   }
   const forget = () => {
-    loaded.current = ''
+    loaded.current = null
   }
   return (
     <Popup ref={popup} {...popupRules.PictureViewer}>

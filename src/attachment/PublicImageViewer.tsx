@@ -21,7 +21,9 @@ async function load([key]: string[]) {
 export function PublicImageViewer({ ref }: { ref?: Ref<PublicImageViewerHandle> }) {
   const viewer = useRef<ImageViewerHandle>(null)
   useImperativeHandle(ref, () => ({
-    showViewer: ([resource]) => viewer.current?.showViewer([{ response: { resource } }], 0),
+    showViewer([resource]) {
+      if (resource) viewer.current?.showViewer([{ response: { resource } }], 0)
+    },
     hideViewer: () => viewer.current?.hideViewer(),
   }))
   return <PictureViewer ref={viewer} load={load} />

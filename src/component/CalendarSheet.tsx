@@ -2,9 +2,9 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { ComponentType, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Color } from '@/service/Color'
-import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import { useBottomSpace } from './bottomSpace'
+import { fetchCode } from './fetchCode'
 import type { MonthCalendarProps } from './MonthCalendar'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
@@ -37,8 +37,8 @@ export function CalendarSheet({ ref, selectDate, clearDate, rules, earliest, lat
   useImperativeHandle(ref, () => ({
     async show() {
       if (!Month) {
-        const file = await import('./MonthCalendar').catch(() => null)
-        if (!file) return Tool.showToast(Constants.Net_Err)
+        const file = await fetchCode(() => import('./MonthCalendar'))
+        if (!file) return
         setMonth(() => file.MonthCalendar)
       }
       popup.current?.show()

@@ -6,7 +6,6 @@ import { Api } from '@/service/Api'
 import type { Bank, City, Province, SubBank } from '@/service/endpoints/commonApi'
 import { secretSettings } from '@/service/secretSettings'
 import { session } from '@/service/session'
-import { Tool } from '@/service/Tool'
 import { askWeChat } from '@/service/weChat'
 import type { Thunk } from '@/store/createAppStore'
 import type { BottomListMenuHandle } from './BottomListMenu'
@@ -83,8 +82,6 @@ export const getWXAccesstoken =
 async function accessToken() {
   const { weChatAppId: appid, weChatAppSecret: secret } = await secretSettings()
   if (!appid || !secret) throw { msg: '尚未开通微信卡包导入' }
-  // The first answer has ended the progress mark.
-  Tool.showHud()
   return askWeChat('token', 'access_token', { grant_type: 'client_credential', appid, secret })
 }
 

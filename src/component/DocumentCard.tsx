@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   amount: { ...bold, fontSize: 24, lineHeight: 32, color: '#323332' },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: grey },
   // The tag lies in the corner, the stamp beside the amount.
-  marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 0, pointerEvents: 'none' },
+  marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 75, pointerEvents: 'none' },
   date: { fontSize: 13, lineHeight: 18, color: grey },
 })

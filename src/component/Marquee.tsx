@@ -40,11 +40,8 @@ export function Marquee({
 
   return (
     <View style={[styles.box, box]} onLayout={({ nativeEvent }) => setBoxWidth(nativeEvent.layout.width)}>
-      <Animated.View
-        style={[styles.text, { transform: [{ translateX: left }] }]}
-        onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
-      >
-        <Text style={style} numberOfLines={1}>
+      <Animated.View style={[styles.strip, { transform: [{ translateX: left }] }]}>
+        <Text style={style} numberOfLines={1} onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>
           {text}
         </Text>
       </Animated.View>
@@ -54,6 +51,6 @@ export function Marquee({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  // Wider than any title, so that the text keeps its one line.
-  text: { flexShrink: 0 },
+  // Wider than any title: phones cut a text that is longer than what holds it.
+  strip: { flexDirection: 'row', width: 4000 },
 })

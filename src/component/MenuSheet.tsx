@@ -48,7 +48,8 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
     [],
   )
   const most = useWindowDimensions().height / 2 - rowHeight
-  const height = Math.min(rows.length * rowHeight, most)
+  const scrolls = rows.length * rowHeight > most
+  const height = scrolls ? most : rows.length * rowHeight
   const press = (row: Row) => {
     hide()
     choose(row)
@@ -58,7 +59,7 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
       <FlatList
         data={rows}
         style={{ height, flexGrow: 0 }}
-        scrollEnabled={rows.length * rowHeight > most}
+        scrollEnabled={scrolls}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
         renderItem={({ item }) => (
@@ -69,7 +70,14 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
           </PressArea>
         )}
       />
-      {cancel && <TextButton title="取消" onPress={hide} bgStyle={styles.cancel} textStyle={styles.cancelText} />}
+      {cancel && (
+        <TextButton
+          title="取消"
+          onPress={hide}
+          bgStyle={[styles.cancel, scrolls && styles.cut]}
+          textStyle={styles.cancelText}
+        />
+      )}
       <View style={{ height: useBottomSpace() }} />
     </SlideSheet>
   )
@@ -85,5 +93,7 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 14, lineHeight: 18, color: '#333333', textAlign: 'center' },
   cancel: { height: rowHeight },
+  // A row that is cut off there has no line of its own.
+  cut: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
   cancelText: { fontSize: 16, fontWeight: '600', color: Color.themeColor },
 })

@@ -11,7 +11,8 @@ import { Text } from './Text'
 
 interface NavBarProps {
   hideLeft: boolean
-  title?: string
+  /** Records of the service can lack the text that is their page's title. */
+  title?: string | null
   navBack?: () => void
   whiteBack?: boolean
   backColor?: string
@@ -25,7 +26,7 @@ const looks = {
 } as const
 
 /** The bar on top of every page, drawn under the system's status bar too. */
-export function NavBar({ hideLeft, title = '', navBack, whiteBack = false, backColor, opacity = 1 }: NavBarProps) {
+export function NavBar({ hideLeft, title, navBack, whiteBack = false, backColor, opacity = 1 }: NavBarProps) {
   useEffect(readNotch, [])
   const look = looks[whiteBack ? 'white' : 'theme']
   const bar = {
@@ -46,7 +47,7 @@ export function NavBar({ hideLeft, title = '', navBack, whiteBack = false, backC
         )}
       </View>
       <View style={styles.middle}>
-        {title.length > longestStill ? (
+        {title && title.length > longestStill ? (
           <Marquee text={title} box={styles.marquee} style={[styles.moving, { color: look.text }]} />
         ) : (
           <Text style={[styles.title, { color: look.text }]} numberOfLines={1}>

@@ -21,7 +21,8 @@ interface OptionGridProps<Value> {
 
 /** The choices of a filter, three to a row, of which at most one is marked. */
 export function OptionGrid<Value>({ options, chosen, choose, height = 33, style }: OptionGridProps<Value>) {
-  const width = (useWindowDimensions().width - 75) / 3
+  // A whole number: the rounding of phones would push the third of some fractions into the next row.
+  const width = Math.floor((useWindowDimensions().width - 75) / 3)
   return (
     <View role="radiogroup" style={[styles.grid, style]}>
       {options.map((option) => {

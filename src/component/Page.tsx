@@ -9,7 +9,7 @@ import { useBottomSpace } from './bottomSpace'
 import { NavBar } from './NavBar'
 
 interface PageProps {
-  title?: string
+  title?: string | null
   white?: boolean
   /** What the back arrow and the system's back key do: closes the page when left out; `false` hides the arrow. */
   back?: (() => void) | false

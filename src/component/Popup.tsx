@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native'
+import { useBackKey } from '@/platform/backKey'
 import type { PopupRules } from './popupRules'
 
 export interface PopupHandle {
@@ -44,6 +45,8 @@ export function Popup({
 
   // Forms hold a dozen pop-ups: none costs anything before its first showing.
   if (!showing) return null
+  const dismiss = visible ? (close ?? hide) : undefined
+  const backKey = backKeyCloses ? dismiss : undefined
   return (
     // The browser stacks the windows in the order of their mounting: a new key puts this one on top.
     <Modal
@@ -53,25 +56,37 @@ export function Popup({
       statusBarTranslucent
       navigationBarTranslucent
       animationType={still ? 'none' : 'fade'}
-      onRequestClose={backKeyCloses ? (close ?? hide) : undefined}
+      onRequestClose={backKey}
     >
+      <EarlyBackKey pressed={backKey} />
       <Pressable
-        style={[StyleSheet.absoluteFill, styles.plain, { backgroundColor: backdrop }]}
+        style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
         accessible={false}
         tabIndex={-1}
-        onPress={backdropCloses ? (close ?? hide) : undefined}
+        onPress={backdropCloses ? dismiss : undefined}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.area, styles[place]]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.area, styles[place], !visible && styles.leaving]}>
         {children}
       </KeyboardAvoidingView>
     </Modal>
   )
 }
 
+/** The browser's window hears the back key only once it has appeared: until then the key would close the page behind. */
+function EarlyBackKey({ pressed }: { pressed?: () => void }) {
+  useBackKey(() => {
+    pressed?.()
+    return true
+  })
+  return null
+}
+
 const styles = StyleSheet.create({
-  // A window that opens gets the focus: no ring around the whole page.
-  plain: { outlineStyle: 'solid', outlineWidth: 0 },
+  // A window that opens gets the focus: no ring around the whole page. It keeps taps from the page until it is gone.
+  backdrop: { outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'auto' },
   area: { flex: 1, pointerEvents: 'box-none' },
+  // The second tap of a double tap must not choose again.
+  leaving: { pointerEvents: 'none' },
   centre: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
 })

@@ -40,6 +40,8 @@ export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }
   )
   const { width, height } = useWindowDimensions()
   const rows = Math.ceil(entries.length / 3)
+  // A whole number: the rounding of phones would push the third of some fractions into the next row.
+  const cell = Math.floor((width - 105) / 3)
   const press = (entry: Entry, index: number) => {
     selectReason(entry, index)
     popup.current?.hide()
@@ -53,12 +55,7 @@ export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }
         {entries.map((entry, index) => (
           <PressArea
             key={index}
-            style={[
-              styles.cell,
-              { width: (width - 105) / 3 },
-              index % 3 === 1 && styles.middle,
-              entry.checked && styles.checked,
-            ]}
+            style={[styles.cell, { width: cell }, index % 3 === 1 && styles.middle, entry.checked && styles.checked]}
             onPress={() => press(entry, index)}
           >
             <Text style={[styles.name, entry.checked && styles.checkedName]} numberOfLines={2}>

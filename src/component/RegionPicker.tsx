@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { Constants } from '@/service/Constants/Constants'
-import { Tool } from '@/service/Tool'
+import { fetchCode } from './fetchCode'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
 import { SlidingWheels } from './SlidingWheels'
@@ -33,8 +32,8 @@ export function RegionPicker({ ref, selectLocation }: RegionPickerProps) {
     async show() {
       if (!provinces.length) {
         // 160 kB that most people never need.
-        const file = await import('@vant/area-data').catch(() => null)
-        if (!file) return Tool.showToast(Constants.Net_Err)
+        const file = await fetchCode(() => import('@vant/area-data'))
+        if (!file) return
         setProvinces(file.useCascaderAreaData())
       }
       sheet.current?.show()

@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
-import { Animated, Easing, Platform, StyleSheet } from 'react-native'
+import { Animated, Easing, StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { onNativeSide } from './motion'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
@@ -24,6 +25,7 @@ interface SlideSheetProps extends PopupRules {
 export function SlideSheet({ ref, travel, style, children, ...rules }: SlideSheetProps) {
   const popup = useRef<PopupHandle>(null)
   const phase = useRef<'hidden' | 'shown' | 'leaving'>('hidden')
+  const [leaving, setLeaving] = useState(false)
   const [place] = useState(() => new Animated.Value(0))
 
   const slide = (toValue: number, then?: () => void) =>
@@ -31,11 +33,12 @@ export function SlideSheet({ ref, travel, style, children, ...rules }: SlideShee
       toValue,
       duration: 200,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      ...onNativeSide,
     }).start(then)
   const hide = () => {
     if (phase.current !== 'shown') return
     phase.current = 'leaving'
+    setLeaving(true)
     slide(0, () => {
       phase.current = 'hidden'
       popup.current?.hide()
@@ -45,6 +48,7 @@ export function SlideSheet({ ref, travel, style, children, ...rules }: SlideShee
     show() {
       if (phase.current !== 'hidden') return false
       phase.current = 'shown'
+      setLeaving(false)
       popup.current?.show()
       slide(1)
       return true
@@ -55,11 +59,15 @@ export function SlideSheet({ ref, travel, style, children, ...rules }: SlideShee
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [travel, 0] })
   return (
     <Popup ref={popup} {...rules} still close={hide}>
-      <Animated.View style={[styles.sheet, style, { transform: [{ translateY }] }]}>{children}</Animated.View>
+      <Animated.View style={[styles.sheet, style, leaving && styles.leaving, { transform: [{ translateY }] }]}>
+        {children}
+      </Animated.View>
     </Popup>
   )
 }
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: 'white' },
+  // The second tap of a double tap must not choose again.
+  leaving: { pointerEvents: 'none' },
 })

@@ -15,7 +15,7 @@ interface TextButtonProps {
 export function TextButton({ title, onPress, textStyle, bgStyle, activeOpacity, disabled }: TextButtonProps) {
   return (
     <PressArea style={[styles.box, bgStyle]} dimmed={activeOpacity || 0.9} disabled={disabled} onPress={onPress}>
-      <Text style={textStyle} numberOfLines={1}>
+      <Text style={textStyle} numberOfLines={1} selectable={false}>
         {title}
       </Text>
     </PressArea>

@@ -1,10 +1,12 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { rowHeight } from './wheelRows'
 import type { WheelTrackProps } from './wheelRows'
 
 export function WheelTrack({ ref, rows, startRow, height, scrolled, held, children }: WheelTrackProps) {
   const view = useRef<ScrollView>(null)
+  // A new one would end the way to a tapped row at once.
+  const [start] = useState({ x: 0, y: startRow * rowHeight })
   useImperativeHandle(
     ref,
     () => ({ scrollTo: (row, animated) => view.current?.scrollTo({ y: row * rowHeight, animated }) }),
@@ -14,7 +16,7 @@ export function WheelTrack({ ref, rows, startRow, height, scrolled, held, childr
     <ScrollView
       ref={view}
       style={{ height }}
-      contentOffset={{ x: 0, y: startRow * rowHeight }}
+      contentOffset={start}
       snapToInterval={rowHeight}
       decelerationRate="fast"
       showsVerticalScrollIndicator={false}

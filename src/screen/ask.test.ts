@@ -1,4 +1,5 @@
 import { TransportFailure } from '@/service/ApiReply'
+import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import { ask, reading } from './ask'
 import type { Asking } from './ask'
@@ -39,8 +40,12 @@ test('hands on the answer, and shows the progress for as long as it takes', asyn
   jest.spyOn(Tool, 'showHud').mockImplementation(() => void hud.push('show'))
   jest.spyOn(Tool, 'hideHud').mockImplementation(() => void hud.push('hide'))
   const take = (data: unknown, msg?: string) => hud.push(`${data} ${msg}`)
-  await ask(answers(0), { ...reading, done: take })
+  const behindOthers = () => {
+    deviceEvents.emit('Hud_Hide_Listen')
+    return answers(0)()
+  }
+  await ask(behindOthers, { ...reading, done: take })
   await ask(answers(''), { hud: false, done: take })
-  expect(hud).toEqual(['show', 'hide', '0 空的', 'hide', ' 空的'])
+  expect(hud).toEqual(['show', 'show', 'hide', '0 空的', 'hide', ' 空的'])
   expect(toast).not.toHaveBeenCalled()
 })

@@ -3,6 +3,7 @@ import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
 import { Tool } from '@/service/Tool'
+import { holdHud } from './holdHud'
 
 export interface Asking<Data> {
   /** Takes the answer; `msg` is what the service said with it. */
@@ -29,14 +30,14 @@ export const reading = { needsData: true, timedOut: '请求超时，请检查网
  */
 export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking<Data>): Promise<void> {
   const { done, needsData, hud = true, toast = Tool.showToast } = how
-  if (hud) Tool.showHud()
+  const answered = hud ? holdHud() : Tool.hideHud
   try {
     const { data, msg } = await call()
-    Tool.hideHud()
+    answered()
     if (needsData && (data === null || data === undefined)) toast(needsData === true ? msg : needsData)
     else await done(data, msg)
   } catch (failure) {
-    Tool.hideHud()
+    answered()
     toast(explain(failure, how))
   }
 }

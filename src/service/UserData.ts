@@ -32,7 +32,7 @@ export interface UserData {
   type?: 'BOSS' | 'FINANCE' | 'EMPLOYEE'
   status?: 'NONE' | 'CAPTCHA' | 'PERFECT' | 'NO_CORP' | 'OK'
   token?: TokenPair
-  corporations?: Corporation[]
+  corporations?: Corporation[] | null
   corp?: Pick<Corporation, 'id' | 'name' | 'fullName'>
   corpRegistTime?: number
   authes?: AuthEntry[] | null

@@ -1,11 +1,13 @@
 import { Api } from './Api'
 import { AuthTool } from './AuthTool'
+import { CardBag } from './cardBag'
 import { Color } from './Color'
 import { ComputeUtils } from './ComputeUtils'
 import { DateTool } from './DateTool'
 import { deepCopy } from './deepCopy'
 import { device } from './device'
 import { deviceEvents } from './events'
+import { MQTTClient } from './liveEvents'
 import { pattern } from './pattern'
 import { Push } from './push'
 import { ReportTool } from './ReportTool'
@@ -19,9 +21,7 @@ interface ScreenSide {
   openRoute: (name: never, ...params: never[]) => boolean
   openPages: () => { name: string }[]
   systemAlert: (title: string, message?: string) => void
-  MQTTClient?: object
   MessageJump?: object
-  CardBag?: object
 }
 
 /**
@@ -41,6 +41,8 @@ export function installGlobals(screenSide: ScreenSide) {
     pattern,
     Color,
     Push,
+    MQTTClient,
+    CardBag,
     deviceEvents,
     deepCopy,
     screenW: device.width,

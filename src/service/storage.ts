@@ -12,9 +12,9 @@ export function keep(key: string, text: string) {
 export const keepRecord = (key: string, record: object) => keep(key, JSON.stringify(record))
 
 /** The record kept under the key; nothing when there is none, it was emptied, or it can't be read. */
-export async function keptRecord<Kept>(key: string): Promise<Kept | undefined> {
+export async function keptRecord<Kept>(key: string, store = device.storage): Promise<Kept | undefined> {
   try {
-    const text = await device.storage.get(key)
+    const text = await store.get(key)
     return text ? (JSON.parse(text) as Kept) : undefined
   } catch {
     // The failure's own text may quote the record.

@@ -31,13 +31,18 @@ export function BossHomePage() {
     alongside: (page, isFirst) => !isFirst && page.periodBlock.reload(),
   })
   const { navigation } = screen
+  // Its place is kept while it is on its way.
+  const showsBalance = homeData || refreshing
   const showAmount = (show: boolean) => {
     screen.periodBlock.showAcountClick(show)
     screen.accountsBlock.showAcountClick(show)
   }
   return (
     <HomeFrame ref={screen.part('scroller')} navigation={navigation} refreshing={refreshing} reload={reload}>
-      <LinearGradient colors={[bandEnd, Color.pageBgColor]} style={[styles.band, { height: Tool.pxToDp(420) }]}>
+      <LinearGradient
+        colors={[bandEnd, Color.pageBgColor]}
+        style={[styles.band, showsBalance && { height: Tool.pxToDp(420) }]}
+      >
         <HomeBanner />
         {homeData && (
           <View style={styles.balance}>

@@ -29,6 +29,7 @@ export function HomeBanner() {
         ref={pager}
         horizontal
         pagingEnabled
+        style={styles.pager}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
@@ -43,4 +44,5 @@ export function HomeBanner() {
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'center', height: 90, paddingTop: 10 },
+  pager: { borderRadius: 10 },
 })

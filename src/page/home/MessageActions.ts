@@ -93,7 +93,7 @@ export const readMessage =
 export const getUnReadMessageCount = (): Thunk => (dispatch) =>
   Api.getUnReadCount().then(
     ({ data: unreadCount }) => {
-      if (unreadCount === null || unreadCount < 0) return
+      if (typeof unreadCount !== 'number' || unreadCount < 0) return
       Push.setBadge(unreadCount)
       dispatch({ type: 'SetMessageUnReadCount', unreadCount })
     },

@@ -10,5 +10,6 @@ export const OpenArrow = ({ label, onPress }: { label: string; onPress: () => vo
 )
 
 const styles = StyleSheet.create({
-  area: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  // The arrow stands under those of the blocks' titles.
+  area: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 14 },
 })

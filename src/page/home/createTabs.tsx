@@ -75,7 +75,8 @@ function useWaitingApprovals() {
 const styles = StyleSheet.create({
   bar: { borderColor: '#eceef3', backgroundColor: 'white' },
   icon: { width: 22, height: 22 },
-  label: { marginBottom: 4, fontSize: 10, lineHeight: 13 },
+  // The library has a face of its own for the browser.
+  label: { marginBottom: 4, fontFamily: 'System', fontSize: 10, lineHeight: 13 },
   badge: {
     ...bold,
     top: -5,
@@ -86,6 +87,7 @@ const styles = StyleSheet.create({
     height: 20,
     paddingHorizontal: 3,
     borderRadius: 10,
+    fontFamily: 'System',
     fontSize: 11,
     lineHeight: 20,
     color: 'white',

@@ -50,9 +50,9 @@ export function LoginInputRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15 },
-  title: { ...medium, flex: 1, fontSize: 15, lineHeight: 20, color: '#333' },
+  title: { ...medium, flexShrink: 0, minWidth: '25%', paddingRight: 6, fontSize: 15, lineHeight: 20, color: '#333' },
   mark: { color: '#f0373c' },
-  input: { flex: 3, alignSelf: 'stretch', padding: 0, fontSize: 16, color: '#101010' },
+  input: { flex: 1, alignSelf: 'stretch', padding: 0, fontSize: 16, color: '#101010' },
   line: {
     position: 'absolute',
     left: 15,

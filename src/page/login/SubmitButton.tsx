@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { endEditing } from '@/component/editing'
 import { bold } from '@/component/fonts'
-import { Text } from '@/component/Text'
+import { TextButton } from '@/component/TextButton'
 import { Color } from '@/service/Color'
 
 interface SubmitButtonProps {
@@ -20,15 +20,14 @@ export function SubmitButton({ title, ready, onPress, style }: SubmitButtonProps
     onPress()
   }
   return (
-    <Pressable
-      role="button"
-      aria-disabled={!ready}
+    <TextButton
+      title={title}
       disabled={!ready}
+      activeOpacity={0.85}
       onPress={press}
-      style={({ pressed }) => [styles.button, ready ? styles.ready : styles.pale, pressed && styles.pressed, style]}
-    >
-      <Text style={styles.title}>{title}</Text>
-    </Pressable>
+      bgStyle={[styles.button, ready ? styles.ready : styles.pale, style]}
+      textStyle={styles.title}
+    />
   )
 }
 
@@ -38,11 +37,8 @@ const styles = StyleSheet.create({
     marginTop: 40,
     marginHorizontal: 25,
     borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   ready: { backgroundColor: Color.themeColor, boxShadow: '0 6px 16px rgba(61, 94, 255, 0.28)' },
   pale: { backgroundColor: '#D9DFFF' },
-  pressed: { opacity: 0.85 },
   title: { ...bold, fontSize: 17, letterSpacing: 1, color: 'white' },
 })

@@ -1,3 +1,4 @@
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { device, memoryStore } from '@/service/device'
@@ -67,6 +68,17 @@ test('a reply without tokens and rights leaves the tokens, gives no rights and c
   expect(held().userAuthes).toEqual({})
   expect(connect).not.toHaveBeenCalled()
   expect(count).not.toHaveBeenCalled()
+})
+
+test('nothing that one company showed is left in the next one', () => {
+  const followData = { contracts: [{ id: 1 }] }
+  store.dispatch(_handleLogin(user))
+  store.dispatch({ type: ActionTypes.UpdateFollowData, followData })
+  store.dispatch(setUserData({ ...user }))
+  expect(store.getState().followReducer.followData).toEqual(followData)
+  store.dispatch(_handleLogin({ ...user, id: 8 }))
+  expect(store.getState().followReducer.followData).toBeNull()
+  expect(held().userData?.id).toBe(8)
 })
 
 test('a profile that arrives after the session has ended belongs to nobody', async () => {

@@ -17,8 +17,11 @@ import type { Thunk } from '@/store/createAppStore'
  */
 export const setUserData =
   (userData: UserData, screen?: object): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { id, token, authes } = userData
+    const before = getState().userReducer.userData
+    // Everybody is another person in each company. What one company showed must not be read as the next one's.
+    if (before && before.id !== id) dispatch({ type: ActionTypes.Reset })
     Constants.userData = userData
     session.userId = String(id ?? '')
     Push.setPushAlias(id)

@@ -1,5 +1,6 @@
 import { device } from '@/service/device'
 import { log } from '@/service/log'
+import { keptRecord } from '@/service/storage'
 
 /** The last login with account and password. */
 export interface AccountCredential {
@@ -15,18 +16,11 @@ export interface CompanyCredential {
 
 /** What was typed for earlier logins, in the protected storage of the device. */
 export const credentials = {
-  async read<Credential extends AccountCredential | CompanyCredential>(key: string): Promise<Credential | undefined> {
-    try {
-      const text = await device.credentials.get(key)
-      return text ? (JSON.parse(text) as Credential) : undefined
-    } catch {
-      // The failure's own text may quote the record.
-      log('读取失败：', key)
-      return undefined
-    }
-  },
+  read: <Credential extends AccountCredential | CompanyCredential>(key: string) =>
+    keptRecord<Credential>(key, device.credentials),
   /** In the background: without it the next login has to be typed again. */
   keep(key: string, credential: AccountCredential | CompanyCredential) {
+    // The failure's own text may quote the record.
     device.credentials.set(key, JSON.stringify(credential)).catch(() => log('保存失败：', key))
   },
 }

@@ -16,7 +16,7 @@ test.each<[status: UserData['status'], corporations: UserData['corporations'], S
   ['CAPTCHA', [one], { phone: enter, account: { to: 'MessageAuthed' }, weChat: enter }],
   ['PERFECT', [], { phone: finish, account: { to: 'LoginWithPhone' }, weChat: finish }],
   ['NO_CORP', [one], allWays({ to: 'CompareLogined' })],
-  ['OK', undefined, allWays({ to: 'CompareLogined' })],
+  ['OK', null, allWays({ to: 'CompareLogined' })],
   ['OK', [], allWays({ to: 'CompareLogined' })],
   ['OK', [one], allWays(enter)],
   ['OK', [one, other], allWays(choose)],

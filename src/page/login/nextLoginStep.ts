@@ -22,9 +22,10 @@ export function nextLoginStep(way: LoginWay, reply: UserData, phone: string): Lo
 }
 
 /** The way into a company, for a user whose login is complete. */
-export function companyStep({ corporations = [] }: UserData, phone: string): LoginStep {
-  const [first, ...others] = corporations
+export function companyStep({ corporations }: UserData, phone: string): LoginStep {
+  const companyList = corporations ?? []
+  const [first, ...others] = companyList
   if (!first) return { to: 'CompareLogined' }
-  if (others.length) return { to: 'ChooseCompany', params: { phone, companyList: corporations } }
+  if (others.length) return { to: 'ChooseCompany', params: { phone, companyList } }
   return { to: 'company', phone, corpId: first.id }
 }

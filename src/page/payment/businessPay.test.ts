@@ -1,6 +1,6 @@
 import { systemAlert } from '@/platform/systemAlert'
 import { Api } from '@/service/Api'
-import type { FeeCheckResult } from '@/service/endpoints/businessApi'
+import type { BusinessPayment, FeeCheckResult } from '@/service/endpoints/businessApi'
 import { deviceEvents } from '@/service/events'
 import { createAppStore } from '@/store/createAppStore'
 import { checkBusinessFee } from './BusinessPayActions'
@@ -10,6 +10,7 @@ import { payFees, payOrders } from './payDetails'
 import { newPayForm, savedPayForm } from './payForm'
 import type { PayForm } from './payForm'
 import { paymentBody } from './paymentBody'
+import { outstanding } from './repayable'
 
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
 
@@ -112,7 +113,7 @@ test('a saved payment is sent again as it was, and to the user under their own n
     ...{ relatedContract: true, noRelated: false, contract },
     contractPlan: { id: 71, title: '预付款', amount: 9 },
   })
-  const dealing = { ...payment, id: 2, amount: 80 }
+  const dealing = { ...payment, id: 2, amount: 80 } as BusinessPayment
   const form = savedPayForm('drawmoney', { dealing, dataSet: '第一分公司' }, '1')
   expect(paymentBody(form, user, [])).toEqual(payment)
   expect(paymentBody({ ...form, ...payUser() }, user, [])).toMatchObject({ client: '周子昂', clientId: 1 })
@@ -123,4 +124,19 @@ test('a new form gets back the accounts of the user, never those of somebody els
   expect({ ...newPayForm({ label: 'expense' }), ...lastPayee(choicesOf(own)) }).toMatchObject({ ...alipay, ...card })
   const other = { ...own, ...payContact(contact), ...card }
   expect(lastPayee(choicesOf(other))).toEqual({ contactItem: contact })
+})
+
+const borrowed = {
+  ...{ id: 2, label: 'borrow', creatorId: 1, dealStatus: 'DONE', verifiable: true },
+  ...{ amount: 1000, verifiedAmount: 300, verifyingAmount: 200 },
+}
+test.each<[what: string, change: Partial<BusinessPayment>, left: number]>([
+  ['was paid out', {}, 500],
+  ['is on its way back as a whole', { verifiedAmount: 600, verifyingAmount: 400 }, 0],
+  ['waits to be paid out', { dealStatus: 'DEALING' }, 0],
+  ['belongs to somebody else', { creatorId: 3 }, 0],
+  ['was never to be given back', { verifiable: false }, 0],
+])('money that %s can be repaid up to what is left', (_, change, left) => {
+  const process = { id: 4, objectId: 2, type: 'AUDIT_SCATTERED', status: 'ACCEPT' } as const
+  expect(outstanding({ dealing: { ...borrowed, ...change }, process }, 1)).toBe(left)
 })

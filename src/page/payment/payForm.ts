@@ -1,5 +1,6 @@
 import type { PayTypeCode } from '@/component/PayTypePicker'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
+import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData, FeeLabel } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -59,7 +60,7 @@ export function savedPayForm(label: string, detail: BusinessPayDetailData, userI
     ...(detailType === Pay_Detail_Type_Mall && payOrders(mallDetails ?? [])),
     cause: feeId ? { id: feeId, name: title } : null,
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
-    amount: String(dealing.amount ?? 0),
+    amount: ComputeUtils.toDecimal2(dealing.amount ?? 0),
 
     ...{ selectSelf, name: client, payType: (tradeType || CASH) as PayTypeCode },
     contactItem: clientId && !selectSelf ? { id: clientId, name: client } : null,

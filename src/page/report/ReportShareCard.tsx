@@ -138,9 +138,10 @@ const ModeButton = ({ title, active, onPress }: { title: string; active: boolean
 const styles = StyleSheet.create({
   // The strip inside leaves 17.5 to each edge of the window.
   card: { ...card, paddingHorizontal: 5.5 },
-  head: { height: 46 },
+  // Begins where the titles of the other blocks do.
+  head: { height: 46, paddingHorizontal: 8.5 },
   mode: { width: 65, height: 25, borderWidth: 1, borderRadius: 12.5 },
-  fold: { height: 30, paddingHorizontal: 8 },
+  fold: { height: 30 },
   grey: { fontSize: 12, color: '#999999' },
   body: { gap: 10 },
   folded: { display: 'none' },

@@ -1,5 +1,6 @@
+import { useState } from 'react'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isPictureName, Picture } from '@/assets/work'
 import { NetImage } from '@/component/NetImage'
 import { Text } from '@/component/Text'
@@ -14,23 +15,30 @@ interface AppTileProps {
 }
 
 /** An app's picture over its name, as wide as its place in the grid. */
-export const AppTile = ({ app: { name, icon }, size, children }: AppTileProps) => (
-  <View style={styles.tile}>
-    {isPictureName(icon) ? (
-      <Picture name={icon} width={size} />
-    ) : (
-      <NetImage imageUrl={icon} style={{ width: size, height: size }} />
-    )}
-    <Text style={[styles.name, name.length > 5 && styles.long]} numberOfLines={1}>
-      {name}
-    </Text>
-    {children}
-  </View>
-)
+export function AppTile({ app: { name, icon }, size, children }: AppTileProps) {
+  // Five signs fill a fifth of a narrow phone, six that of a usual one.
+  const room = (useWindowDimensions().width - 24) / 5 - 4
+  const fontSize = Math.min(13, Math.max(10.5, room / name.length))
+  return (
+    <View style={styles.tile}>
+      {isPictureName(icon) ? <Picture name={icon} width={size} /> : <TypePicture address={icon} size={size} />}
+      <Text style={[styles.name, { fontSize }]} numberOfLines={1}>
+        {name}
+      </Text>
+      {children}
+    </View>
+  )
+}
+
+/** The picture of a company's own type of documents; a plain tile until it is there. */
+function TypePicture({ address, size }: { address: string; size: number }) {
+  const [loaded, setLoaded] = useState(false)
+  const box = { width: size, height: size }
+  return <NetImage imageUrl={address} style={[box, !loaded && styles.waiting]} onLoad={() => setLoaded(true)} />
+}
 
 const styles = StyleSheet.create({
   tile: { height: 86, alignItems: 'center', justifyContent: 'center', gap: 9 },
-  name: { fontSize: 13, lineHeight: 18, color: '#333' },
-  // Six signs fill a fifth of a narrow phone.
-  long: { fontSize: 11.5 },
+  waiting: { borderRadius: 9, backgroundColor: '#e8ecfb' },
+  name: { maxWidth: '100%', paddingHorizontal: 2, lineHeight: 18, color: '#333' },
 })

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { NavBarButton } from '@/component/NavBarButton'
 import { Page } from '@/component/Page'
-import { Text } from '@/component/Text'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
@@ -40,8 +39,8 @@ export function WorkAllApp() {
       white
       scrolls
       right={
-        <NavBarButton rightFunc={() => go('WorkDragPage', screen.state)}>
-          <Text style={styles.manage}>管理</Text>
+        <NavBarButton white rightFunc={() => go('WorkDragPage', screen.state)}>
+          管理
         </NavBarButton>
       }
     >
@@ -54,7 +53,3 @@ export function WorkAllApp() {
     </Page>
   )
 }
-
-const styles = StyleSheet.create({
-  manage: { fontSize: 16, color: '#333' },
-})

@@ -31,7 +31,7 @@ export function PayableReceivableBlock({ ref, data, navigation }: PayableReceiva
       {tiles.map(([label, field, index, colours]) => (
         <PressArea key={field} style={styles.place} onPress={() => navigation.navigate('ReceiveAndPayable', { index })}>
           <LinearGradient colors={colours} start={[0, 0]} end={[1, 1]} style={styles.tile}>
-            <Picture name={field} width={64} style={styles.sign} />
+            <Picture name={field} width={24} style={styles.sign} />
             <Text style={styles.label}>{label}</Text>
             <HidingAmount style={styles.amount} amount={data?.[field]} shown={shown} />
           </LinearGradient>
@@ -44,8 +44,8 @@ export function PayableReceivableBlock({ ref, data, navigation }: PayableReceiva
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginTop: 10, marginHorizontal: 12 },
   place: { flex: 1 },
-  tile: { height: 80, justifyContent: 'center', gap: 6, paddingHorizontal: 14, borderRadius: 10, overflow: 'hidden' },
-  sign: { position: 'absolute', right: -8, bottom: -14, opacity: 0.18 },
+  tile: { height: 80, justifyContent: 'center', gap: 6, paddingHorizontal: 14, borderRadius: 10 },
+  sign: { position: 'absolute', right: 12, top: 11, opacity: 0.55 },
   label: { fontSize: 13, color: 'rgba(255, 255, 255, 0.9)' },
   amount: { ...bold, fontSize: 19, lineHeight: 24, color: 'white' },
 })

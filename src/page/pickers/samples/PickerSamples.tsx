@@ -72,6 +72,9 @@ export function PickerSamples() {
   const [, screen] = useScreen<object, object, Parts>({})
   const put = (name: string, value: unknown) => setPicked((old) => ({ ...old, [name]: String(value) }))
   const row = (name: string, open: () => void) => <FormRow name={name} value={picked[name]} isArrow edit={open} />
+  // Shows every action, so that one done twice is seen.
+  const act = (index: number) =>
+    setPicked((old) => ({ ...old, 操作: [old.操作, actions[index]?.name].filter(Boolean).join('、') }))
   const bound = (name: 'from' | 'to', time?: number) => {
     if (name === 'from') screen.to.setMinDate(time)
     else screen.from.setMaxDate(time)
@@ -136,7 +139,7 @@ export function PickerSamples() {
       />
       <CheckListPopup ref={screen.part('checks')} selectProgress={(chosen) => put('审批流程', chosen.name)} />
       <ReasonGridModal ref={screen.part('reasons')} selectReason={(chosen) => put('款项事由', chosen.name)} />
-      <IconGridMenu ref={screen.part('icons')} data={actions} onClick={(index) => put('操作', actions[index]?.name)} />
+      <IconGridMenu ref={screen.part('icons')} data={actions} onClick={act} />
       <InvoiceEntrySelector
         ref={screen.part('entry')}
         navigation={screen.navigation}
