@@ -10,8 +10,6 @@ const transformed = [
   'react-redux',
   'lucide-react-native',
   'react-native-svg',
-  'd3-.*',
-  'internmap',
   '@vant',
   'pinyin-pro',
 ]

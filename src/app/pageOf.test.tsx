@@ -11,7 +11,7 @@ function mockSettingPage() {
   return <Text>消息通知</Text>
 }
 jest.mock('./screens', () => ({
-  screens: { SettingPage: async () => ({ SettingPage: mockSettingPage }) },
+  pageLoader: (name: string) => (name === 'SettingPage' ? async () => mockSettingPage : undefined),
 }))
 
 const Stack = createNativeStackNavigator()

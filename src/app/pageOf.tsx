@@ -2,10 +2,10 @@ import type { ComponentType } from 'react'
 import { lazyPage } from '@/component/lazyPage'
 import type { RouteName } from '@/screen/routeNames'
 import { Placeholder } from './Placeholder'
-import { screens } from './screens'
+import { pageLoader } from './screens'
 
-/** The component that the stack shows for a route. */
+/** The component that the stack shows for a route. A page that is not built yet opens a plain stand-in. */
 export function pageOf(name: RouteName): ComponentType {
-  const load = screens[name] as (() => Promise<Record<string, ComponentType>>) | undefined
-  return load ? lazyPage(() => load().then((file) => file[name])) : Placeholder
+  const load = pageLoader(name)
+  return load ? lazyPage(() => load().then((page) => page ?? Placeholder)) : Placeholder
 }

@@ -1,31 +1,32 @@
 import type { ComponentType } from 'react'
-import { screens as attachment } from '@/attachment/screens'
-import { screens as approval } from '@/page/approval/screens'
-import { screens as contact } from '@/page/contact/screens'
-import { screens as document } from '@/page/document/screens'
-import { screens as home } from '@/page/home/screens'
-import { screens as login } from '@/page/login/screens'
-import { screens as mine } from '@/page/mine/screens'
-import { screens as notebook } from '@/page/notebook/screens'
-import { screens as payment } from '@/page/payment/screens'
-import { screens as pickers } from '@/page/pickers/screens'
-import { screens as shop } from '@/page/shop/screens'
-import type { RouteName } from '@/screen/routeNames'
+import { routes } from '@/screen/routeNames'
+import type { Area, RouteName } from '@/screen/routeNames'
 
-/** How each page's code is fetched when the page is first opened. Its file exports a component named like the route. */
-export type Screens = { [Name in RouteName]?: () => Promise<Record<Name, ComponentType>> }
+type Pages = { [Name in Area]: () => Promise<Partial<Record<(typeof routes)[Name][number], ComponentType>>> }
 
-/** The pages of all areas: each area names its own in `src/page/<area>/screens.ts` and is joined here. */
-export const screens: Screens = {
-  ...approval,
-  ...attachment,
-  ...pickers,
-  ...login,
-  ...home,
-  ...mine,
-  ...payment,
-  ...contact,
-  ...document,
-  ...notebook,
-  ...shop,
+/**
+ * How the code of each area's pages is fetched: together, when the first of them opens. The bundler puts whatever two
+ * of these parts share into the code that is loaded before the first screen, so one part for each page would make the
+ * start slower with every page.
+ */
+const areas: Partial<Pages> = {
+  pickers: () => import('@/page/pickers/pages'),
+  attachment: () => import('@/attachment/pages'),
+  login: () => import('@/page/login/pages'),
+  home: () => import('@/page/home/pages'),
+  approval: () => import('@/page/approval/pages'),
+  payment: () => import('@/page/payment/pages'),
+  document: () => import('@/page/document/pages'),
+  contact: () => import('@/page/contact/pages'),
+  shop: () => import('@/page/shop/pages'),
+  notebook: () => import('@/page/notebook/pages'),
+  mine: () => import('@/page/mine/pages'),
+  samples: () => import('@/page/samples/pages'),
+}
+
+/** Fetches a page by its route; nothing when no area has built it yet. */
+export function pageLoader(name: RouteName): (() => Promise<ComponentType | undefined>) | undefined {
+  const [area] = Object.entries(routes).find(([, names]) => (names as readonly string[]).includes(name)) ?? []
+  const load = areas[area as Area] as (() => Promise<Record<string, ComponentType>>) | undefined
+  return load && (() => load().then((pages) => pages[name]))
 }

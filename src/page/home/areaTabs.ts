@@ -2,9 +2,7 @@ import { lazyPage } from '@/component/lazyPage'
 
 /** The tabs whose pages belong to other areas; `null` as long as there is none. */
 export const areaTabs = {
-  Approval: lazyPage(() =>
-    import('@/page/approval/EmployeeApprovalPage').then(({ EmployeeApprovalPage }) => EmployeeApprovalPage),
-  ),
+  Approval: lazyPage(() => import('@/page/approval/pages').then(({ EmployeeApprovalPage }) => EmployeeApprovalPage)),
   Contacts: null,
-  Mine: lazyPage(() => import('@/page/mine/MinePage').then(({ MinePage }) => MinePage)),
+  Mine: lazyPage(() => import('@/page/mine/pages').then(({ MinePage }) => MinePage)),
 }

@@ -8,7 +8,6 @@ import type { Project } from '@/service/endpoints/projectApi'
 /** The pickers hand back what was chosen through the callback among their parameters, and then close. */
 export interface PickerRoutes {
   NavWebView: { title?: string; url?: PageSource } | undefined
-  TestComponent: undefined
 
   SelectProgress: {
     /** The kind of document: one of the `Progress_` values of `Constants`. */

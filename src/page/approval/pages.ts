@@ -1,0 +1,4 @@
+export { EmployeeApprovalPage } from './EmployeeApprovalPage'
+export { ApprovalList } from './ApprovalList'
+export { BusinessApprovalDetail } from './BusinessApprovalDetail'
+export { ApprovalSinglePage } from './ApprovalSinglePage'

@@ -1,0 +1,8 @@
+export { MainTab, BossTab } from './MainTab'
+export { EmployeeTab, FinanceTab } from './RoleTabs'
+export { HomePage } from './HomePage'
+export { BossHomePage } from './BossHomePage'
+export { EmployeeHome } from './EmployeeHome'
+export { BossApprovalPage, FinanceApprovalPage } from './BossApprovalPage'
+export { WorkAllApp } from './apps/WorkAllApp'
+export { WorkDragPage } from './apps/WorkDragPage'

@@ -1,4 +1,0 @@
-export const screens = {
-  MinePage: () => import('./MinePage'),
-  SettingPage: () => import('./SettingPage'),
-}

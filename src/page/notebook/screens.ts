@@ -1,4 +1,0 @@
-export const screens = {
-  FeedList: () => import('./FeedList'),
-  ShopOrderList: () => import('./ShopOrderList'),
-}

@@ -1,0 +1,7 @@
+export { BusinessPayList } from './BusinessPayList'
+export { NewBusinessPay } from './NewBusinessPay'
+export { EditBusinessPay } from './EditBusinessPay'
+export { BusinessPayDetail } from './BusinessPayDetail'
+export { NewBank } from './NewBank'
+export { SelectAlipayAccount } from './SelectAlipayAccount'
+export { SelectBankAccount } from './SelectBankAccount'

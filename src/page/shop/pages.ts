@@ -1,0 +1,1 @@
+export { ShopOrderDetail } from './ShopOrderDetail'

@@ -1,3 +1,0 @@
-export const screens = {
-  ShopOrderDetail: () => import('./ShopOrderDetail'),
-}
