@@ -47,7 +47,9 @@ export const HttpClient = {
     const { code, msg, data } = outcome
     log('请求结果: ', code, { msg, data })
     if (Number(code) === Constants.HttpSuc) return outcome
-    if (code === Constants.NotLogin && !isLate) deviceEvents.emit(Constants.Login_Listen, '')
+    // A refused token refresh ends the session by itself, and on a page of its own.
+    const answered = isLate || path.startsWith('/v1/pub/token/')
+    if (code === Constants.NotLogin && !answered) deviceEvents.emit(Constants.Login_Listen, '')
     throw outcome
   },
 }

@@ -1,4 +1,5 @@
 import { ask, reading } from '@/screen/ask'
+import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -13,16 +14,18 @@ import { approvalPages, loadAgain } from './approvalPages'
 import type { ApprovalListLoad } from './approvalPages'
 
 /** Counts what waits for the user's approval. A failure leaves the old count. */
-export const getMineApprovalCount = (): Thunk => (dispatch) =>
-  Api.approvalCount().then(
+export const getMineApprovalCount = (): Thunk => (dispatch) => {
+  const isNewest = overtake(getMineApprovalCount)
+  return Api.approvalCount().then(
     ({ data }) => {
-      if (!data) return
+      if (!data || !isNewest()) return
       const mineApprovalCount = data.audit ?? 0
       dispatch({ type: ActionTypes.SetMineApprovalCount, mineApprovalCount })
       deviceEvents.emit('Notify_MineApproval_Count', mineApprovalCount)
     },
     () => {},
   )
+}
 
 const unticked = (rows: ApprovalListRow[]) => rows.map((row) => ({ ...row, selected: false }))
 

@@ -1,5 +1,6 @@
 import type { ReasonGridModalHandle } from '@/component/ReasonGridModal'
 import { ask } from '@/screen/ask'
+import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -94,8 +95,10 @@ const reads: Record<string, Read | undefined> = {
 /** Something happened to an approval elsewhere: pages that show its document take it anew. */
 export const updateApprovalProgress =
   ({ processType, objectId }: { processType: string; objectId: number }): Thunk =>
-  () =>
-    reads[processType]?.(objectId).then(
-      ({ data }) => data && deviceEvents.emit('Notify_Approval_Process', data),
+  () => {
+    const isNewest = overtake(reads, `${processType} ${objectId}`)
+    return reads[processType]?.(objectId).then(
+      ({ data }) => data && isNewest() && deviceEvents.emit('Notify_Approval_Process', data),
       () => {},
     )
+  }

@@ -1,3 +1,5 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
 import { Page } from '@/component/Page'
 import type { SwipeTabsHandle } from '@/component/SwipeTabs'
@@ -42,6 +44,7 @@ export function EmployeeApprovalPage() {
     },
   )
   usePageStay('Approval')
+  const isTouched = useRef(false)
   useArrival((isReturn) => {
     const filed = screen.params?.mineApply
     if (filed) {
@@ -49,8 +52,16 @@ export function EmployeeApprovalPage() {
       screen.navigation.setParams({ mineApply: false })
     } else if (isReturn) return
     const target = !filed && countOf(getState()) > 0 ? waitingForMe : ownApplications
-    screen.later(200, () => screen.tabs.goTo(target))
+    isTouched.current = false
+    screen.later(200, () => {
+      // Who has touched a list, or opened a page from it, has chosen already.
+      if (!isTouched.current && screen.navigation.isFocused()) screen.tabs.goTo(target)
+    })
   })
+  const touch = () => {
+    isTouched.current = true
+    return false
+  }
 
   const choosesMany = initialPage === waitingForMe && isBatch
   return (
@@ -59,14 +70,18 @@ export function EmployeeApprovalPage() {
       back={false}
       right={choosesMany && <BatchApprovalButton rightFunc={() => screen.mineApproval.batchApproval()} />}
     >
-      <ApprovalTabs
-        ref={screen.part('tabs')}
-        first={start.initialPage}
-        changed={(index) => screen.setState({ initialPage: index })}
-        mineApply={screen.part('mineApply')}
-        mineApproval={screen.part('mineApproval')}
-      />
+      <View style={styles.lists} onStartShouldSetResponderCapture={touch}>
+        <ApprovalTabs
+          ref={screen.part('tabs')}
+          first={start.initialPage}
+          changed={(index) => screen.setState({ initialPage: index })}
+          mineApply={screen.part('mineApply')}
+          mineApproval={screen.part('mineApproval')}
+        />
+      </View>
       <WaitingMark count={count} />
     </Page>
   )
 }
+
+const styles = StyleSheet.create({ lists: { flex: 1 } })

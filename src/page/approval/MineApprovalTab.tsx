@@ -45,19 +45,20 @@ export function MineApprovalTab({ ref, isShown }: { ref?: Ref<MineApprovalTabHan
 
   const { getState } = useStore<RootState>()
   const selected = stillThere(selectArray, useSelector(rowsInSight))
-  const select = (row: ApprovalListRow) =>
-    screen.setState({
-      selectArray: selected.includes(row) ? selected.filter((one) => one !== row) : [...selected, row],
-    })
+  /** As it is now: the list may have been loaded anew since it was drawn. */
+  const selection = () => stillThere(screen.state.selectArray, rowsInSight(getState()))
+  const select = (row: ApprovalListRow) => {
+    const now = selection()
+    screen.setState({ selectArray: now.includes(row) ? now.filter((one) => one !== row) : [...now, row] })
+  }
 
   const ask = (decision: Decision, question: string) => () => {
-    if (!selected.length) return Tool.showToast(nothingSelected)
+    if (!selection().length) return Tool.showToast(nothingSelected)
     screen.setState({ decision })
     screen.alert.show(question, decision !== 'ACCEPT')
   }
   const decide = (reason: string, signUri: string) => {
-    // The list may have been loaded anew behind the question.
-    const ids = stillThere(screen.state.selectArray, rowsInSight(getState())).map(({ id }) => id)
+    const ids = selection().map(({ id }) => id)
     if (!ids.length) return Tool.showToast(nothingSelected)
     const { state, setState } = screen
     screen.dispatch(progressBatchHandle(state.decision, reason, ids, signUri, { setState, batchApproval }))

@@ -1,5 +1,6 @@
 import { deciding } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
+import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -12,14 +13,21 @@ export interface BillState {
   isloading: boolean
 }
 
-/** Brings a document onto its page. One that is there already stays until another one has come. */
+/**
+ * Brings a document onto its page. One that is there already stays until another one has come. Of several replies the
+ * one that was asked for last counts: an older one may still tell of an approval that has ended.
+ */
 const loads =
   (read: (id: number) => Promise<ApiReply<TradeInstance | null>>) =>
   (id: number, screen: Pick<Screen<BillState>, 'setState'>): Thunk =>
   async () => {
+    const isNewest = overtake(screen)
     screen.setState({ isloading: true })
-    await ask(() => read(id), { ...deciding, done: (billData) => billData && screen.setState({ billData }) })
-    screen.setState({ isloading: false })
+    await ask(() => read(id), {
+      ...deciding,
+      done: (billData) => billData && isNewest() && screen.setState({ billData }),
+    })
+    if (isNewest()) screen.setState({ isloading: false })
   }
 
 export const getTradeInstanceDetail = loads((id) => Api.getTradeInstanceDetail(undefined, id))
