@@ -15,7 +15,19 @@ const noNative = {
 const noScreens = { regex: '^@/(page|app|component|screen/use)', message: 'Services know no screens.' }
 
 export default tseslint.config(
-  { ignores: ['dist', 'public', '.cache', '.expo', 'node_modules', 'test-results', 'playwright-report', 'android', 'ios'] },
+  {
+    ignores: [
+      'dist',
+      'public',
+      '.cache',
+      '.expo',
+      'node_modules',
+      'test-results',
+      'playwright-report',
+      'android',
+      'ios',
+    ],
+  },
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx,mjs,js}'],

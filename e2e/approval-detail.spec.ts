@@ -84,7 +84,7 @@ test('the starter urges once in an hour and withdraws', async ({ page, service }
   await openPayment(page, service, employee!, '借支单-差旅费')
   await expect(page.getByText(/^49:\d\d后可再次催办$/)).toBeVisible()
   await page.getByText('后可再次催办').click()
-  expect(await sent(service, '/v1/process/remind')).toHaveLength(0)
+  expect(await sent(service, '/remind')).toHaveLength(0)
 
   await openPayment(page, service, employee!, '付款单-钢筋采购款')
   await press(page, '催办')
@@ -92,6 +92,7 @@ test('the starter urges once in an hour and withdraws', async ({ page, service }
   await expect(popup(page).getByRole('button', { name: '138*****02' })).toBeVisible()
   await press(page, '关闭')
   await expect(page.getByText('59:59后可再次催办')).toBeVisible()
+  expect(await sent(service, '/remind')).toHaveLength(1)
 
   await press(page, '撤回')
   await press(page, '取消')

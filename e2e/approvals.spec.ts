@@ -138,9 +138,17 @@ test('the tab shows what waits, and after a new application that one', async ({ 
   await page.keyboard.press('Escape')
   await page.waitForTimeout(400)
   await shown('我的申请')
-  await page.getByRole('tab', { name: '我的', exact: true }).click()
-  await page.getByRole('tab', { name: '12 审批' }).click()
+  const comeBack = async () => {
+    await page.getByRole('tab', { name: '我的', exact: true }).click()
+    await page.getByRole('tab', { name: '12 审批' }).click()
+  }
+  await comeBack()
   await shown('我的审批')
+  // Who chooses a list at once keeps it.
+  await comeBack()
+  await list('抄送我的').click()
+  await page.waitForTimeout(400)
+  await shown('抄送我的')
 
   await openRoute(page, 'TestComponent')
   await page.getByRole('button', { name: '提交成功' }).click()

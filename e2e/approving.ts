@@ -14,6 +14,6 @@ export async function sign(page: Page) {
   await page.mouse.up()
 }
 
-/** What the service was asked under this path. */
+/** What the service was asked under a path that ends like this. */
 export const sent = async (service: Service, path: string) =>
-  (await service.requests()).filter((request) => request.path === path)
+  (await service.requests()).filter((request) => request.path.endsWith(path))

@@ -74,7 +74,7 @@ test('the starter urges, then withdraws', async ({ page, service }) => {
   await expect(page.getByRole('button', { name: /日常付款-临时设施费.*已撤回/ })).toBeVisible()
 })
 
-test('a decision that fails says why; a double tap decides once', async ({ page, service }) => {
+test('a decision that fails says why and keeps the opinion; a double tap decides once', async ({ page, service }) => {
   await page.clock.install()
   await openDocument(page, service, finance!, '付款单-钢筋采购款')
   const agree = async () => {
@@ -87,6 +87,11 @@ test('a decision that fails says why; a double tap decides once', async ({ page,
     [{ reply }, '预算已冻结'],
     [{ reply, delay: 5000 }, '请求超时，请检查网络'],
   ] as const
+  await press(page, '同意')
+  await popup(page).getByPlaceholder('请输入原因').fill('单价已核对')
+  await service.next(decision, { drop: true })
+  await popup(page).getByRole('button', { name: '确定' }).tap()
+  await expect(popup(page)).toBeHidden()
   for (const [failure, text] of failures) {
     await service.next(decision, failure)
     await agree()
@@ -96,7 +101,9 @@ test('a decision that fails says why; a double tap decides once', async ({ page,
   await service.next(decision, { delay: 500 })
   await agree()
   await closed(page)
-  expect(await sent(service, decision)).toHaveLength(4)
+  const decisions = await sent(service, decision)
+  expect(decisions).toHaveLength(5)
+  expect(decisions.at(-1)).toMatchObject({ body: { auditResult: '单价已核对' } })
 })
 
 test('a document is found by its order too, and decided only where the page is about its approval', async ({

@@ -20,7 +20,8 @@ async function start() {
   onCode((phone, code) => console.log(`SMS code for ${phone}: ${code}`))
   const address = await server.listen({ host: '127.0.0.1', port: Number(values.port) })
   const people = demoLogins.map(({ phone, ends }) => `  ${phone}  ${accountOf(phone)?.name || '(new)'}  ${ends}`)
-  console.log([`Fenvora is ready: ${address}`, `Demo accounts, password ${demoPassword}:`, ...people].join('\n'))
+  const ready = values['api-only'] ? 'The finance service answers at' : 'Fenvora is ready:'
+  console.log([`${ready} ${address}`, `Demo accounts, password ${demoPassword}:`, ...people].join('\n'))
 }
 
 start().catch((error: Error) => {

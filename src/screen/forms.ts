@@ -20,13 +20,13 @@ export function confirm(text: string, agreed: () => void) {
 export const confirmLeave = (leave: () => void, text = '信息未保存，确定离开吗？') => confirm(text, leave)
 
 /** An action that does nothing while it is still under way: a double tap sends once. */
-export function once(act: () => unknown) {
+export function once<Given extends unknown[]>(act: (...given: Given) => unknown) {
   let isBusy = false
-  return async () => {
+  return async (...given: Given) => {
     if (isBusy) return
     isBusy = true
     try {
-      await act()
+      await act(...given)
     } finally {
       isBusy = false
     }

@@ -1,6 +1,7 @@
 import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useBottomSpace } from '@/component/bottomSpace'
 import { bold } from '@/component/fonts'
 import { TextButton } from '@/component/TextButton'
 import { useUser } from '@/screen/useUser'
@@ -30,17 +31,24 @@ export function ApprovalActionBar({ ref, progress, lastUrgeTime, ...ways }: Appr
   const { title, waits, setLastRemindTime } = useUrgeWait(lastUrgeTime)
   useImperativeHandle(ref, () => ({ setLastRemindTime }))
   const { mayDecide, mayWithdraw } = standing(progress, useUser().id)
-  if (mayDecide) return <DecisionBar {...ways} />
-  if (!mayWithdraw) return null
+  const bottom = useBottomSpace()
+  if (!mayDecide && !mayWithdraw) return null
   return (
-    <View style={[styles.bar, styles.ofStarter]}>
-      <TextButton title="撤回" onPress={ways.cancelApproval} bgStyle={styles.outlined} textStyle={styles.blue} />
-      <TextButton
-        title={title}
-        onPress={() => !waits && ways.urgeApproval()}
-        bgStyle={[styles.filled, waits && styles.waiting]}
-        textStyle={styles.white}
-      />
+    // White down to the edge of the window, where the page keeps a space free.
+    <View style={[styles.foot, { paddingBottom: bottom, marginBottom: -bottom }]}>
+      {mayDecide ? (
+        <DecisionBar {...ways} />
+      ) : (
+        <View style={[styles.bar, styles.ofStarter]}>
+          <TextButton title="撤回" onPress={ways.cancelApproval} bgStyle={styles.outlined} textStyle={styles.blue} />
+          <TextButton
+            title={title}
+            onPress={() => !waits && ways.urgeApproval()}
+            bgStyle={[styles.filled, waits && styles.waiting]}
+            textStyle={styles.white}
+          />
+        </View>
+      )}
     </View>
   )
 }
@@ -59,6 +67,7 @@ export const DecisionBar = ({ endApproval, returnBackApproval, agreeApproval }: 
 const button = { flex: 1, height: 46, borderRadius: 8 } as const
 
 const styles = StyleSheet.create({
+  foot: { backgroundColor: 'white' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -66,7 +75,8 @@ const styles = StyleSheet.create({
     height: 75,
     paddingRight: 12,
     backgroundColor: 'white',
-    boxShadow: '0 -1px 6px rgba(30, 40, 90, 0.06)',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#e4e6ee',
   },
   ofStarter: { paddingLeft: 12 },
   plain: { width: 75, height: 46, marginRight: -12 },

@@ -7,6 +7,7 @@ import { createAppStore } from '@/store/createAppStore'
 import type { AppStore } from '@/store/createAppStore'
 import {
   geMineApprovalList,
+  getMineApprovalCount,
   progressBatchHandle,
   progressCancel,
   progressHandle,
@@ -104,6 +105,17 @@ test('a list that is loaded anew from outside keeps the filters that its pages s
   expect(log).toEqual(['mineApply REJECT', 'mineApproval undefined', 'mineCopy undefined', 'mineHistory undefined'])
   expect(Api.mineApproval).toHaveBeenLastCalledWith(expect.objectContaining({ pageNum: 1, type: 'AUDIT_STAMP' }))
   expect(Api.mineApply).toHaveBeenLastCalledWith(expect.objectContaining({ type: '' }))
+})
+
+test('a late count does not undo a newer one', async () => {
+  const late = new Promise<{ code: number; data: { audit: number } }>((answer) =>
+    setTimeout(answer, 100, { code: 200, data: { audit: 3 } }),
+  )
+  jest.spyOn(Api, 'approvalCount').mockReturnValueOnce(late)
+  store.dispatch(getMineApprovalCount())
+  await store.dispatch(getMineApprovalCount())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(store.getState().mineApprovalReducer.mineApprovalCount).toBe(2)
 })
 
 test('every page of what waits for the user unticks all rows, counts anew and offers to decide several', async () => {

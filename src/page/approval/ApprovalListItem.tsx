@@ -22,6 +22,8 @@ export function ApprovalListItem({ itemData, approvalType, isEidt, selectedAppro
   const { name: routeName } = useRoute()
   const { objectId, type, title = '', selected = false } = itemData
   const open = () => {
+    // The second tap of a double tap comes when the first has opened the page.
+    if (!screen.navigation.isFocused()) return
     if (type === Constants.Progress_STAMP) screen.dispatch(getStampApproval(objectId, approvalType, title, screen))
     else if (type === Constants.Progress_Contract_New)
       screen.dispatch(getContractApprovalDetail(objectId, approvalType, title, screen))

@@ -20,6 +20,7 @@ import { useSignature } from './useSignature'
 export interface ApprovalOpinionPopupHandle {
   /** Asks the question. With `need` the answer has to give a reason. */
   show(question: string, need: boolean): void
+  /** Closes it and forgets the answer, which is otherwise offered again to the same question. */
   hide(): void
 }
 
@@ -41,14 +42,22 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
   /** One press, one decision: a question takes one answer, and none while its signature is on the way. */
   const asks = useRef<'nothing' | 'an answer' | 'the file store'>('nothing')
 
-  const hide = () => {
+  const close = () => {
     asks.current = 'nothing'
     popup.current?.hide()
+  }
+  const forget = () => {
     setReason('')
-    signature.forgetStrokes()
+    signature.forgetDrawing()
+  }
+  const hide = () => {
+    close()
+    forget()
   }
   useImperativeHandle(ref, () => ({
     show(question, need) {
+      // The same question again: the answer did not get through, and need not be written twice.
+      if (question !== title) forget()
       setQuestion({ title: question, need })
       asks.current = 'an answer'
       popup.current?.show()
@@ -64,7 +73,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
   const say = (text?: string) => !Tool.isEmptyString(text) && toast.current?.show(text!)
   const answer = (signUri: string) => {
     if (asks.current === 'nothing') return
-    hide()
+    close()
     compareReason(reason, signUri)
   }
 
@@ -77,7 +86,10 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
       await ask(() => fileStore.public.uploadOne({ ...drawing, filename: 'signature.png' }), {
         ...deciding,
         ...{ hud: false, needsData: true, toast: say },
-        done: ({ resource }) => answer(resource),
+        done({ resource }) {
+          signature.keep(resource)
+          answer(resource)
+        },
       })
     }
     setSending(false)

@@ -1,11 +1,12 @@
-import { useImperativeHandle } from 'react'
+import { useImperativeHandle, useState } from 'react'
 import type { Ref } from 'react'
 import { useSelector, useStore } from 'react-redux'
+import { once } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalListRow, Decision } from '@/service/endpoints/approvalApi'
 import { Tool } from '@/service/Tool'
-import type { RootState } from '@/store/createAppStore'
+import type { RootState, Thunk } from '@/store/createAppStore'
 import { DecisionBar as BatchApprovalBar } from './ApprovalActionBar'
 import { geMineApprovalList, progressBatchHandle, setMineApprovalListFooter } from './ApprovalActions'
 import { ApprovalOpinionPopup } from './ApprovalOpinionPopup'
@@ -57,11 +58,16 @@ export function MineApprovalTab({ ref, isShown }: { ref?: Ref<MineApprovalTabHan
     screen.setState({ decision })
     screen.alert.show(question, decision !== 'ACCEPT')
   }
+  const [send] = useState(() => once((action: Thunk) => screen.dispatch(action)))
   const decide = (reason: string, signUri: string) => {
-    const ids = selection().map(({ id }) => id)
+    const ids = [...new Set(selection().map(({ id }) => id))]
     if (!ids.length) return Tool.showToast(nothingSelected)
-    const { state, setState } = screen
-    screen.dispatch(progressBatchHandle(state.decision, reason, ids, signUri, { setState, batchApproval }))
+    const { state, setState, alert } = screen
+    const decided = () => {
+      alert.hide()
+      batchApproval()
+    }
+    void send(progressBatchHandle(state.decision, reason, ids, signUri, { setState, batchApproval: decided }))
   }
   return (
     <>

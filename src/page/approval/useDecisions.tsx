@@ -1,8 +1,8 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import type { ReactNode } from 'react'
 import { AlertView } from '@/component/AlertView'
 import type { TextPopupHandle } from '@/component/useTextPopup'
-import { confirm } from '@/screen/forms'
+import { confirm, once } from '@/screen/forms'
 import type { Screen } from '@/screen/useScreen'
 import type { ApprovalProcess, Decision } from '@/service/endpoints/approvalApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -35,58 +35,50 @@ export function useDecisions(
   const remindAlert = useRef<UrgeSuccessPopupHandle>(null)
   const alert = useRef<ApprovalOpinionPopupHandle>(null)
   const question = useRef<TextPopupHandle>(null)
-  // The user answers the run that was on show: a reload may bring another one while the pop-up is open.
-  const pending = useRef<{ decision: Decision; runId: number }>(undefined)
-  const isBusy = useRef(false)
+  /** What the open question is about: a reload may bring another run behind it, which the user has not seen. */
+  const answered = useRef((_reason: string, _signUri: string) => {})
+  const [send] = useState(() => once((action: Thunk) => screen.dispatch(action)))
 
-  const once = async (action: (runId: number) => Thunk, runId = run?.id) => {
-    if (isBusy.current || runId === undefined) return
-    isBusy.current = true
-    await screen.dispatch(action(runId))
-    isBusy.current = false
-  }
   const decide =
     (decision: Decision, text: string, need = true) =>
     () => {
       if (!run) return
-      pending.current = { decision, runId: run.id }
+      answered.current = (reason, signUri) => void send(progressHandle(decision, reason, run.id, signUri, screen))
       alert.current?.show(text, need)
     }
-  const withdraw = () => void once((runId) => progressCancel(runId, screen))
+  const cancelApproval = () => {
+    if (!run) return
+    const withdraw = () => void send(progressCancel(run.id, screen))
+    if (!own) return confirm(withdrawing, withdraw)
+    answered.current = withdraw
+    question.current?.show(withdrawing)
+  }
+  const urgeApproval = () => {
+    const parts = { remindAlert: remindAlert.current ?? undefined, compareView: compareView.current ?? undefined }
+    if (run) void send(progressRemind(run.id, parts))
+  }
 
   return {
     bar: {
       ref: compareView,
       progress: run,
       lastUrgeTime: run?.remindTime,
-      cancelApproval: () => (own ? question.current?.show(withdrawing) : confirm(withdrawing, withdraw)),
-      urgeApproval: () =>
-        void once((runId) =>
-          progressRemind(runId, {
-            remindAlert: remindAlert.current ?? undefined,
-            compareView: compareView.current ?? undefined,
-          }),
-        ),
+      cancelApproval,
+      urgeApproval,
       returnBackApproval: decide('REJECT', '您确定要退回本次申报吗？'),
       endApproval: decide('TERMINATE', '您确定要终止本次申报吗？'),
       agreeApproval: decide('ACCEPT', '您确定要同意本次申报吗？', false),
     },
     popups: (
       <>
-        <ApprovalOpinionPopup
-          ref={alert}
-          compareReason={(reason, signUri) => {
-            const { decision, runId } = pending.current!
-            void once((id) => progressHandle(decision, reason, id, signUri, screen), runId)
-          }}
-        />
+        <ApprovalOpinionPopup ref={alert} compareReason={(...answer) => answered.current(...answer)} />
         <UrgeSuccessPopup ref={remindAlert} />
         {own && (
           <AlertView
             ref={question}
             save={() => {
               question.current?.hide()
-              withdraw()
+              answered.current('', '')
             }}
           />
         )}

@@ -8,8 +8,10 @@ export function useSignature() {
   const [isCleared, setCleared] = useState(false)
   const [chosen, setChosen] = useState<boolean>()
   const [isDrawn, setDrawn] = useState(false)
+  /** The drawing of an answer that may still fail. */
+  const [uploaded, setUploaded] = useState('')
   // The profile may come later than the page. It counts until the user decides otherwise.
-  const saved = isCleared || isDrawn ? '' : profile
+  const saved = isDrawn ? '' : uploaded || (isCleared ? '' : profile)
   return {
     /** The storage key of the signature to use again, or an empty text. */
     saved,
@@ -20,10 +22,18 @@ export function useSignature() {
     },
     isDrawn,
     began: () => setDrawn(true),
-    forgetStrokes: () => setDrawn(false),
+    keep(drawing: string) {
+      setUploaded(drawing)
+      setDrawn(false)
+    },
+    forgetDrawing() {
+      setUploaded('')
+      setDrawn(false)
+    },
     clear() {
       setCleared(true)
       setChosen(true)
+      setUploaded('')
       setDrawn(false)
     },
   }

@@ -2,7 +2,7 @@ import { areaTabs } from './areaTabs'
 import { createTabs } from './createTabs'
 import { EmployeeHome } from './EmployeeHome'
 import { FinanceHome } from './FinanceHome'
-import { WorkPage } from './work/WorkPage'
+import { WorkPage } from './workTab/WorkPage'
 
 const { Approval, Contacts, Mine } = areaTabs
 const tint = '#1481FF'
