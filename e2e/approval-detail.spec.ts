@@ -77,7 +77,7 @@ test('one agrees with an opinion and a signature, the next rejects with a reason
   await expect(reader.getByText('意见：请附上送货单')).toBeInViewport()
   await expect(reader.getByText('原因：单价有误')).toBeInViewport()
   await press(reader, `${finance}的签名`)
-  await expect(popup(reader).getByRole('img').first()).toBeVisible()
+  await expect(popup(reader).locator('img').first()).toBeVisible()
 })
 
 test('the starter urges once in an hour and withdraws', async ({ page, service }) => {

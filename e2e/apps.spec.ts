@@ -28,7 +28,6 @@ async function drag(page: Page, name: string, onto: string) {
     await page.waitForTimeout(20)
   }
   await touch('touchEnd')
-  return (await middle(page, name)).x - from.x
 }
 
 test('apps are arranged, kept over a restart, and right again in another company', async ({ page, service }) => {
@@ -50,8 +49,15 @@ test('apps are arranged, kept over a restart, and right again in another company
   await shown(page, '管理').tap()
   await page.getByLabel('移除项目付款').tap()
   await shown(page, '进项发票').tap()
-  // The code for dragging comes a moment after the page.
-  await expect(async () => expect(await drag(page, '备用金借支', '差旅报销')).toBeGreaterThan(100)).toPass()
+  // The code for dragging comes a moment after the page, and a slow browser may drop an app beside its place.
+  await expect(async () => {
+    await drag(page, '备用金借支', '差旅报销')
+    const [before, moved, after] = await Promise.all(
+      ['差旅报销', '备用金借支', '材料采购'].map((name) => middle(page, name)),
+    )
+    expect(before!.x).toBeLessThan(moved!.x)
+    expect(moved!.x).toBeLessThan(after!.x)
+  }).toPass()
   await shown(page, '完成').tap()
   await isAt(page, 'MainTab')
   const arranged = ['费用报销', '差旅报销', '备用金借支', ...types.slice(4), '进项发票', '全部功能']
@@ -118,6 +124,8 @@ test('a claim kept among the home apps begins with its invoices: by photo, then 
   const dragData = [{ name: '垫款报销', icon: 'dkbx', key: 'Cost_Key' }]
   const kept = { dragData, billData: [], defaultData: [], userId, touch: true }
   await openApp(page, service, { signedInAs: 'one company', stored: { Work_CompleteApp_Key: JSON.stringify(kept) } })
+  // The company's document types move the tiles when they come.
+  await expect(shown(page, '备用金借支')).toBeVisible()
   await shown(page, '垫款报销').tap()
   await service.next('/ocr/finance', { reply: { code: 500, msg: '识别服务繁忙', data: null } })
   await shown(page, '智能录入发票').tap()

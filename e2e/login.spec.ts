@@ -41,6 +41,7 @@ async function typeCode(page: Page, code: string) {
 }
 
 async function sentCode(service: Service, phone: string, secrets: Set<string>) {
+  await expect.poll(() => service.code(phone)).not.toBeNull()
   const code = String(await service.code(phone))
   secrets.add(code)
   return code

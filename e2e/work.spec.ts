@@ -122,7 +122,12 @@ for (const [route, name, noNotice] of [
 test('the work page shows what the user follows, until they stop following', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: '周子昂', route: 'EmployeeTab' })
   await page.getByRole('tab', { name: '工作' }).tap()
-  await leadsTo(page, '支付申请', 'NewBusinessPay', { label: 'drawmoney' })
+  await shown(page, '支付申请').tap()
+  await expect.poll(() => onTop(page)).toEqual({ name: 'NewBusinessPay', params: { label: 'drawmoney' } })
+  await shown(page, '我已了解').tap()
+  await page.getByRole('button', { name: '返回' }).filter({ visible: true }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('信息未保存，确定离开吗？')).toBeHidden()
   await shown(page, '垫款报销').tap()
   await expect(shown(page, '查看历史报销')).toBeVisible()
   await shown(page, '取消').tap()

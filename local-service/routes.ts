@@ -23,7 +23,7 @@ export interface Area {
 }
 
 /** Which rows a list holds and how it shows them. An empty query value filters nothing. */
-export interface Listing<Kept> {
+interface Listing<Kept> {
   /** Fields that have to equal the query value of their name. */
   equal?: (keyof Kept & string)[]
   /** The moment that has to lie between `startTime` and `endTime`. */
@@ -47,7 +47,7 @@ export function inPeriod(time: unknown, { startTime, endTime }: Call['query']) {
 
 const has = (value: unknown, text: string) => String(value ?? '').includes(text)
 
-export function select<Kept extends Row>(rows: readonly Kept[], call: Call, how: Listing<Kept>): Kept[] {
+function select<Kept extends Row>(rows: readonly Kept[], call: Call, how: Listing<Kept>): Kept[] {
   const { equal = [], time, search: [key = '', ...fields] = [], where } = how
   const sought = call.query[key]
   return rows.filter(

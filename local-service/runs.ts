@@ -33,7 +33,7 @@ export interface Sheet {
 }
 
 /** What an area says about a document that it files for approval. */
-export interface Filed {
+interface Filed {
   /** The kind of document, one of the codes with which the clients ask for templates. */
   type: string
   /** The form's name, "-" and the subject. */
@@ -88,7 +88,7 @@ export const runs = collection<Run>('run')
 export const runOf = (company: Company, documentId: unknown) =>
   runs.rows(company).find(({ sheet }) => sheet.id === Number(documentId))
 
-export const isOpen = ({ status, futureAudits }: Run) => status === 'AUDIT' && futureAudits.length > 0
+const isOpen = ({ status, futureAudits }: Run) => status === 'AUDIT' && futureAudits.length > 0
 export const presentApprover = (run: Run) => (isOpen(run) ? run.futureAudits[0] : undefined)
 
 /** The document came back to its creator, who may change it and file it again. */

@@ -1,7 +1,7 @@
 import { pinyin } from 'pinyin-pro'
 
 /** The letter under which an index lists a name; what begins with no letter stands under "#". */
-export function initial(name: string): string {
+function initial(name: string): string {
   const [first = ''] = pinyin(name, { pattern: 'first', toneType: 'none', surname: 'head', type: 'array' })
   const letter = first.toUpperCase()
   return /^[A-Z]$/.test(letter) ? letter : '#'

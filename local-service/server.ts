@@ -9,7 +9,7 @@ import { endedElsewhere, sessionOf } from './sessions'
 import { testControls } from './testControls'
 import { startOver } from './start'
 
-export interface Options {
+interface Options {
   /** Adds the calls under `/_test/` that steer the service in tests. */
   test?: boolean
   /** A folder with the built app, or the address of a running bundler; nothing serves the operations alone. */

@@ -5,7 +5,7 @@ import { refuse } from './refusal'
 
 const accessHours = 2
 
-export interface Session {
+interface Session {
   accountId: number
   /** The company that was entered; none between the login and the choice of a company. */
   companyId?: number

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import { demoPassword } from './data/staff'
 import { createServer } from './server'
 
-export interface Reply<Data = unknown> {
+interface Reply<Data = unknown> {
   status: number
   code: number | string
   msg: string

@@ -36,7 +36,7 @@ export function build(platform, folder = join(root, 'dist', platform)) {
 }
 
 /** How much JavaScript a visitor loads before the first screen: it must not grow with the number of screens. */
-export function firstLoad(folder = webFolder) {
+function firstLoad(folder = webFolder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8')
   const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => readFileSync(join(folder, path)))
   const megabytes = (sizes) => (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(2)

@@ -3,7 +3,7 @@ import { daysAgo, many, pick } from '../demo'
 import { someone } from '../people'
 
 /** A notice of the company to its staff. */
-export interface Bulletin {
+interface Bulletin {
   id: number
   title: string
   createTime: number

@@ -1,7 +1,7 @@
 import { collection } from '../collections'
 
 /** An account that the company itself pays from and collects on. */
-export interface CashAccount {
+interface CashAccount {
   id: number
   name: string
   type: 'BANK' | 'ALIPAY' | 'CASH'

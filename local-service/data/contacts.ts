@@ -2,7 +2,7 @@ import { collection } from '../collections'
 import { pick } from '../demo'
 
 /** An outside payee or payer that the company keeps. */
-export interface Contact {
+interface Contact {
   id: number
   name: string
   avatar: string

@@ -4,7 +4,7 @@ import { newId } from '../memory'
 import { projects } from './projects'
 
 /** A payment or receipt condition of a contract. */
-export interface ContractPlan {
+interface ContractPlan {
   id: number
   title: string
   amount: number

@@ -4,7 +4,7 @@ import { newId } from '../memory'
 import { employees } from '../people'
 
 /** An expense that somebody noted for themselves, to be paid back later. */
-export interface FeeDiary {
+interface FeeDiary {
   id: number
   creatorId: number
   title: string

@@ -1,7 +1,7 @@
 import { collection } from '../collections'
 
 /** What money is spent on or collected for ("事由"). */
-export interface FeeLabel {
+interface FeeLabel {
   id: number
   name: string
   parentName: string

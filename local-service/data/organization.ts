@@ -2,7 +2,7 @@ import { collection } from '../collections'
 import type { Company } from '../companies'
 import { newId } from '../memory'
 
-export interface Department {
+interface Department {
   id: number
   name: string
   /** The department above; none directly under the company. */

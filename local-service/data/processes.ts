@@ -5,7 +5,7 @@ import { departments } from './organization'
 import type { Job } from './staff'
 
 /** A template of the approval of one kind of document, with the posts that have to agree in turn. */
-export interface ProcessSetting {
+interface ProcessSetting {
   id: number
   type: string
   name: string

@@ -1,7 +1,7 @@
 import { collection } from '../collections'
 
 /** A type of document that a company has configured for its own purposes. */
-export interface TradeType {
+interface TradeType {
   id: number
   name: string
   /** Storage key of a public picture. */

@@ -8,7 +8,7 @@ export interface Drawing {
   strokeWidth?: number
 }
 
-export interface PictureProps<Name extends string> {
+interface PictureProps<Name extends string> {
   name: Name
   width: number
   height?: number

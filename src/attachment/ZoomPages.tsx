@@ -11,7 +11,7 @@ export interface Size {
   height: number
 }
 
-export interface ZoomPagesProps<Page> {
+interface ZoomPagesProps<Page> {
   pages: Page[]
   /** Draws one page no larger than the given size. */
   draw: (page: Page, size: Size) => ReactElement

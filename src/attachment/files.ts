@@ -19,7 +19,7 @@ export interface UploadItem {
 export const storageKey = ({ resource, filePath }: FileRecord) => resource || filePath || ''
 export const nameOf = ({ filename, fileName }: FileRecord) => filename || fileName || ''
 
-export type FileKind = 'doc' | 'xls' | 'pdf' | 'picture' | 'other'
+type FileKind = 'doc' | 'xls' | 'pdf' | 'picture' | 'other'
 
 export function fileKind(type: string | null | undefined): FileKind {
   const document = (['doc', 'xls', 'pdf'] as const).find((part) => type?.includes(part))

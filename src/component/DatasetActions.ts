@@ -1,4 +1,4 @@
-import { ask, askRows } from '@/screen/ask'
+import { ask, askRows, silently } from '@/screen/ask'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -26,8 +26,8 @@ export const getFirstDataset =
   (screen: { setState(patch: { fromCompany: AccountingSet }): void }): Thunk =>
   () =>
     ask(() => Api.getDataset(), {
+      ...silently,
       hud: false,
-      toast: () => {},
       done(sets) {
         if (sets?.[0]) screen.setState({ fromCompany: sets[0] })
       },

@@ -5,7 +5,7 @@ import { bold } from './fonts'
 import { RowFrame } from './RowFrame'
 import { Text } from './Text'
 
-export interface FormRowProps {
+interface FormRowProps {
   name?: string
   value?: string | number | null
   placeHolder?: string

@@ -1,19 +1,16 @@
-import { ask } from '@/screen/ask'
+import { ask, silently } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
 import type { Thunk } from '@/store/createAppStore'
 import { planName } from './contractPlans'
 
-// A form without a default is filled in by hand: no failure is worth a message.
-const quiet = { toast: () => {} }
-
 /** Fills in the first fee label of a new form. */
 export const getDefaultFeeLabel =
   (screen: { setState(patch: { cause: FeeLabel }): void }): Thunk =>
   () =>
     ask(() => Api.businessFeeLabel(), {
-      ...quiet,
+      ...silently,
       done(groups) {
         const cause = groups?.[0]?.data?.[0]
         if (cause) screen.setState({ cause })
@@ -32,7 +29,7 @@ export const getDefaultContractPlan =
   async () => {
     let plans: ContractPlan[] = []
     await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {
-      ...quiet,
+      ...silently,
       done: (found) => void (plans = found ?? []),
     })
     const [first] = plans

@@ -4,15 +4,15 @@ import type { PieSlice } from './pieSlices'
 interface PieChartProps {
   data: readonly PieSlice[]
   height: number
-  /** Where the ring ends and where it begins, as parts of the way from the middle to the edge. */
+  /** Where the ring ends, as a part of the way from the middle to the edge. */
   outerRadius?: number
-  innerRadius?: number
 }
 
 const sizeOf = (slices: readonly PieSlice[]) => slices.reduce((sum, { amount }) => sum + amount, 0)
 
 /** A ring of slices from the top clockwise, in their order and without gaps. */
-export function PieChart({ data, height, outerRadius = 0.95, innerRadius = outerRadius * 0.62 }: PieChartProps) {
+export function PieChart({ data, height, outerRadius = 0.95 }: PieChartProps) {
+  const innerRadius = outerRadius * 0.62
   const middle = height / 2
   const radius = (middle * (outerRadius + innerRadius)) / 2
   const round = 2 * Math.PI * radius

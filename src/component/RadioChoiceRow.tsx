@@ -5,7 +5,7 @@ import { ExclusiveChoice } from './ExclusiveChoice'
 import type { ExclusiveOption } from './ExclusiveChoice'
 
 /** Its name tells an option from the others. */
-export type RadioOption<Value> = ExclusiveOption<Value>
+type RadioOption<Value> = ExclusiveOption<Value>
 
 interface RadioChoiceRowProps<Value> {
   name?: string

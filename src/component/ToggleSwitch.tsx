@@ -7,23 +7,16 @@ interface ToggleSwitchProps {
   onValueChange: (value: boolean) => void
   label?: string
   activeColor?: string
-  inactiveColor?: string
 }
 
 /** Turns something on and off. It looks alike on every platform. */
-export const ToggleSwitch = ({
-  value,
-  onValueChange,
-  label,
-  activeColor = Color.themeColor,
-  inactiveColor = '#dddfe5',
-}: ToggleSwitchProps) => (
+export const ToggleSwitch = ({ value, onValueChange, label, activeColor = Color.themeColor }: ToggleSwitchProps) => (
   <PressArea
     role="switch"
     aria-checked={value}
     aria-label={label}
     hitSlop={10}
-    style={[styles.track, { backgroundColor: value ? activeColor : inactiveColor }]}
+    style={[styles.track, { backgroundColor: value ? activeColor : '#dddfe5' }]}
     onPress={() => onValueChange(!value)}
   >
     <View style={[styles.knob, value && styles.on]} />

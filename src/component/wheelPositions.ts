@@ -10,8 +10,7 @@ export interface WheelRules {
   turned?(at: Positions, wheel: number): Positions
 }
 
-export const firstRowsAfter = (at: Positions, wheel: number): Positions =>
-  at.map((row, index) => (index > wheel ? 0 : row))
+const firstRowsAfter = (at: Positions, wheel: number): Positions => at.map((row, index) => (index > wheel ? 0 : row))
 
 /** Keeps every wheel on a row that it has: a list can be shorter than the last one was. */
 export function within({ texts }: WheelRules, at: Positions): Positions {

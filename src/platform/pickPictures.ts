@@ -4,7 +4,7 @@ import type { PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import { shrinkPicture } from './shrinkPicture'
 
-export interface PictureWish {
+interface PictureWish {
   from: 'album' | 'camera'
   /** The album gives several pictures. */
   several: boolean

@@ -24,6 +24,9 @@ export interface Asking<Data> {
 /** How most pages read one record. */
 export const reading = { needsData: true, timedOut: '请求超时，请检查网络', fault: Constants.Net_Err } as const
 
+/** How a form fills in its defaults: without them the user does it by hand, and no failure is worth a message. */
+export const silently = { toast: () => {} } as const
+
 /**
  * The frame of nearly every action: shows the progress, asks the service once, and hands on the answer or tells the
  * user what went wrong. It never rejects: what has to follow in any case stands after `await ask(…)`.

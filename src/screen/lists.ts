@@ -22,7 +22,7 @@ export interface ListHow<Row> {
   reloadOn?: readonly EventName[]
 }
 
-export interface PagedList<Row> {
+interface PagedList<Row> {
   rows: Row[]
   /** Loads the first page anew. */
   reload(): void

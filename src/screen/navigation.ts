@@ -3,12 +3,12 @@ import type { RouteName } from './routeNames'
 import type { RouteParams } from './routeParams'
 
 /** The parameters of a route; a route whose area has not described them yet takes any record. */
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : Record<string, unknown> | undefined
 
 export type TabName = 'Home' | 'Approval' | 'Report' | 'Contacts' | 'Mine' | 'Work'
-export interface TabParams {
+interface TabParams {
   Approval: { mineApply?: boolean } | undefined
 }
 type ParamsOfAny<Name extends RouteName | TabName> = Name extends keyof TabParams
@@ -67,14 +67,14 @@ function tabBarWith(tab: string) {
   return openPages().findLast(({ name }) => has(name))?.name ?? Object.keys(tabBars).find(has)
 }
 
-export function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, params?: object) {
+function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, params?: object) {
   const back = { pop: true, merge: true }
   const bar = tabBarWith(name)
   if (bar) from.navigate(bar, { screen: name, params, ...back }, back)
   else from.navigate(name, params, back)
 }
 
-export function resetTo(...names: RouteName[]) {
+function resetTo(...names: RouteName[]) {
   rootNavigation.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })
 }
 

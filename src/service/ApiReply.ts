@@ -10,7 +10,7 @@ export interface Paged<Row> {
   total?: number
 }
 
-export type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable'
+type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable'
 
 /** A call that got no usable reply. It has no `msg`, which tells it from a refusal of the service. */
 export class TransportFailure extends Error {

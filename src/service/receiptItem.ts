@@ -15,7 +15,7 @@ export interface InvoiceProduct {
 }
 
 /** An invoice that goes through an approval. Times are milliseconds since the epoch. */
-export interface Receipt {
+interface Receipt {
   id?: number
   type: string
   code: string

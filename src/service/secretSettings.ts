@@ -2,7 +2,7 @@ import { TransportFailure } from './ApiReply'
 import { Constants } from './Constants/Constants'
 import { HttpClient } from './HttpClient'
 
-export interface SecretSettings {
+interface SecretSettings {
   weChatAppId?: string
   weChatAppSecret?: string
 }

@@ -9,7 +9,7 @@ import type { NotifyMessage } from '@/service/endpoints/messageApi'
  *
  *   writeOffReducer: WriteOffRow
  */
-export interface RowTypes {
+interface RowTypes {
   businessPayReducer: BusinessPayment
   mineApplyReducer: ApprovalListRow
   mineApprovalReducer: ApprovalListRow

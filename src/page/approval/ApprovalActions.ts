@@ -73,7 +73,7 @@ export const progressCancel =
       },
     })
 
-export interface UrgeParts {
+interface UrgeParts {
   remindAlert?: { show(phone?: string): void }
   compareView?: { setLastRemindTime(time: number): void }
 }

@@ -21,7 +21,7 @@ import { ApprovalSearchBar } from './ApprovalSearchBar'
 import { ApprovalSearchPanel } from './ApprovalSearchPanel'
 
 /** What one approval list has of its own. */
-export interface ApprovalListKind {
+interface ApprovalListKind {
   slice: ApprovalSlice
   load: ApprovalListLoad
   footer(showFoot: FootState): FooterAction<ApprovalSlice>

@@ -1,4 +1,3 @@
-import { useRef, useState, useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { Linking, StyleSheet, useWindowDimensions } from 'react-native'
 import { Picture as ApprovalPicture } from '@/assets/approval'
@@ -7,16 +6,11 @@ import { ClosableCard } from '@/component/ClosableCard'
 import { bold } from '@/component/fonts'
 import { GradientButton } from '@/component/GradientButton'
 import { Popup } from '@/component/Popup'
-import type { PopupHandle } from '@/component/Popup'
 import { popupRules } from '@/component/popupRules'
 import { Text } from '@/component/Text'
+import { useTextPopup } from '@/component/useTextPopup'
+import type { TextPopupHandle } from '@/component/useTextPopup'
 import { Tool } from '@/service/Tool'
-
-export interface UrgeSuccessPopupHandle {
-  /** `phone` is the number of the approver, if it may be called. */
-  show(phone?: string): void
-  hide(): void
-}
 
 const masked = (phone: string) => (/^1\d{10}$/.test(phone) ? `${phone.slice(0, 3)}*****${phone.slice(9)}` : phone)
 
@@ -29,19 +23,10 @@ async function dial(phone: string) {
   }
 }
 
-/** Tells that the approver was urged, and offers to call. */
-export function UrgeSuccessPopup({ ref }: { ref?: Ref<UrgeSuccessPopupHandle> }) {
-  const popup = useRef<PopupHandle>(null)
-  const [phone, setPhone] = useState('')
+/** Tells that the approver was urged. Shown with a phone number, it offers to call. */
+export function UrgeSuccessPopup({ ref }: { ref?: Ref<TextPopupHandle> }) {
+  const { popup, text: phone, hide } = useTextPopup(ref)
   const { width } = useWindowDimensions()
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(given = '') {
-      setPhone(given)
-      popup.current?.show()
-    },
-    hide,
-  }))
   const press = () => {
     hide()
     if (phone) void dial(phone)

@@ -11,7 +11,6 @@ import { progressCancel, progressHandle, progressRemind } from './ApprovalAction
 import { ApprovalOpinionPopup } from './ApprovalOpinionPopup'
 import type { ApprovalOpinionPopupHandle } from './ApprovalOpinionPopup'
 import { UrgeSuccessPopup } from './UrgeSuccessPopup'
-import type { UrgeSuccessPopupHandle } from './UrgeSuccessPopup'
 
 const withdrawing = '您确定要撤回本次申报吗？'
 
@@ -32,7 +31,7 @@ export function useDecisions(
   { own = false } = {},
 ): Decisions {
   const compareView = useRef<ApprovalActionBarHandle>(null)
-  const remindAlert = useRef<UrgeSuccessPopupHandle>(null)
+  const remindAlert = useRef<TextPopupHandle>(null)
   const alert = useRef<ApprovalOpinionPopupHandle>(null)
   const question = useRef<TextPopupHandle>(null)
   /** What the open question is about: a reload may bring another run behind it, which the user has not seen. */

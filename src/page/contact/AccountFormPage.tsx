@@ -11,7 +11,7 @@ import { AccountInputRow } from './AccountInputRow'
 import type { AccountFormParams } from './routes'
 
 /** What the forms of both types of accounts hold. */
-export interface AccountDraft {
+interface AccountDraft {
   name: string
   account: string
   isDefault: boolean

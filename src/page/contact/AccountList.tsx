@@ -17,7 +17,7 @@ import type { ContactRoutes } from './routes'
 
 type FormRoute = Extract<keyof ContactRoutes, `${'New' | 'Edit'}${string}`>
 
-export interface AccountListProps<Params> {
+interface AccountListProps<Params> {
   title: string
   load: typeof MineAccountActions.getBankAccountList
   actions: Pick<typeof MineAccountActions, 'deleteAccount' | 'setDefaultAccount'>

@@ -10,7 +10,7 @@ import { log } from '@/service/log'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
-export interface AccountsState {
+interface AccountsState {
   totalSumAmount: number
   /** The balances without their signs: what the shares are of. */
   ABSAmount: number
@@ -48,7 +48,7 @@ export const getTotalAssetsAccounts =
     })
   }
 
-export interface TendencyState {
+interface TendencyState {
   totalTrandData: TrendPoint[]
   incometrandData: TrendPoint[]
   expendTrandData: TrendPoint[]

@@ -13,7 +13,7 @@ import { getHomeData } from './HomeActions'
 import { getHomeMessage } from './MessageActions'
 import { usePageStay } from './usePageStay'
 
-export interface HomeState {
+interface HomeState {
   homeData: HomeData | null
   messageData: NotifyMessage[]
   /** Home data is on its way. */

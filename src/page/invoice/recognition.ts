@@ -10,7 +10,7 @@ import type { Photo } from '@/service/endpoints/receiptApi'
 import type { ReceiptItem } from '@/service/receiptItem'
 import { Tool } from '@/service/Tool'
 
-export interface Reading<Invoice> {
+interface Reading<Invoice> {
   /** Takes the invoices of the picture in the service's order. */
   recognised(invoices: Invoice[]): void
   /** Tells the user why there are none. */

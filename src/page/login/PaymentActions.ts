@@ -82,7 +82,7 @@ export const getPayAccountList =
     })
 
 /** An account as a filter offers it; the entry for all accounts has no id. */
-export interface AccountChoice extends Partial<CashAccount> {
+interface AccountChoice extends Partial<CashAccount> {
   name: string
   check: boolean
 }

@@ -1,4 +1,4 @@
-import { ask, askRows } from '@/screen/ask'
+import { ask, askRows, silently } from '@/screen/ask'
 import type { Navigation } from '@/screen/navigation'
 import { Api } from '@/service/Api'
 import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
@@ -9,8 +9,8 @@ export const getDefaultProject =
   (screen: { setState(patch: { project: ProjectLink }): void }): Thunk =>
   () =>
     ask(() => Api.searchProject(), {
+      ...silently,
       hud: false,
-      toast: () => {},
       done(projects) {
         const first = projects?.[0]
         if (first) screen.setState({ project: { projId: first.id, proj: first.shortName } })

@@ -12,13 +12,13 @@ import type { Direction } from './reportKinds'
 
 export type SearchType = typeof Constants.Report_Search_Action | typeof Constants.Report_Search_Date
 
-export const directions: readonly Option<Direction>[] = [
+const directions: readonly Option<Direction>[] = [
   { name: '付款', value: Constants.Action_Pay },
   { name: '收款', value: Constants.Action_Gain },
 ]
 
 /** Each period goes by the key that `ReportTool` knows it by. */
-export const periods: readonly Option<string>[] = [
+const periods: readonly Option<string>[] = [
   { name: '本周', value: Constants.Report_Date_Week },
   { name: '本月', value: Constants.Report_Date_Month },
   { name: '三个月', value: Constants.Report_Date_Month_Three },

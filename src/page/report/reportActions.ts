@@ -11,7 +11,7 @@ import { directionQuery } from './reportKinds'
 import type { Direction, ReportKind } from './reportKinds'
 
 /** What rows were loaded for. It names them, whatever is chosen by now. */
-export interface LoadedFor {
+interface LoadedFor {
   kind: ReportKind
   action: Direction
 }
@@ -31,7 +31,7 @@ export interface ReportState {
 }
 
 /** The first five of the ranking, as the top-five actions write them. */
-export interface TopFiveState {
+interface TopFiveState {
   reportRankList: ReportItem[]
   reportRankOf: LoadedFor
   isRefreshing: boolean
