@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { Tool } from '@/service/Tool'
-import { endEditing } from './editing'
+import { afterEditing } from './editing'
 import { medium } from './fonts'
 import { Text } from './Text'
 
@@ -43,12 +43,8 @@ export function RowFrame({
     </>
   )
   if (!onPress) return <View style={look}>{content}</View>
-  const press = () => {
-    endEditing()
-    onPress()
-  }
   return (
-    <Pressable role="button" style={({ pressed }) => [look, pressed && styles.pressed]} onPress={press}>
+    <Pressable role="button" style={({ pressed }) => [look, pressed && styles.pressed]} onPress={afterEditing(onPress)}>
       {content}
     </Pressable>
   )

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Color } from '@/service/Color'
-import { endEditing } from './editing'
+import { afterEditing } from './editing'
 import { bold } from './fonts'
 import { TextButton } from './TextButton'
 
@@ -13,15 +13,11 @@ interface WideButtonProps {
 
 /** The main button of a page, as wide as the page allows: mostly its `bottom`. */
 export function WideButton({ title, disabled, onPress }: WideButtonProps) {
-  const press = () => {
-    endEditing()
-    onPress()
-  }
   return (
     <TextButton
       title={title}
       disabled={disabled}
-      onPress={press}
+      onPress={afterEditing(onPress)}
       bgStyle={[styles.button, disabled && styles.pale]}
       textStyle={[styles.title, disabled && styles.paleTitle]}
     />

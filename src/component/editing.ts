@@ -22,3 +22,9 @@ export function endEditing() {
   finish?.()
   Keyboard.dismiss()
 }
+
+/** What a button does, once the input is left. */
+export const afterEditing = (act: () => void) => () => {
+  endEditing()
+  act()
+}

@@ -89,11 +89,12 @@ async function open(screen: Opened) {
   else screen.navigation.navigate('SelectCompany')
 }
 
-/** Fills in what was last typed for this company. */
+/** Fills in what was last typed for this company, unless the user types already. */
 async function match(company: GatewayCompany, screen: Opened) {
   screen.setState({ company })
+  const before = screen.state
   const { phone = '', password = '' } = (await credentials.read<CompanyCredential>(company.code)) ?? {}
-  if (screen.state.company === company) screen.setState({ account: phone, password })
+  if (screen.state === before) screen.setState({ account: phone, password })
 }
 
 const hint = '#b8bbc4'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { endEditing } from '@/component/editing'
+import { afterEditing } from '@/component/editing'
 import { bold } from '@/component/fonts'
 import { TextButton } from '@/component/TextButton'
 import { Color } from '@/service/Color'
@@ -15,16 +15,12 @@ interface SubmitButtonProps {
 
 /** The button that sends what was typed on the pages of the login. */
 export function SubmitButton({ title, ready, onPress, style }: SubmitButtonProps) {
-  const press = () => {
-    endEditing()
-    onPress()
-  }
   return (
     <TextButton
       title={title}
       disabled={!ready}
       activeOpacity={0.85}
-      onPress={press}
+      onPress={afterEditing(onPress)}
       bgStyle={[styles.button, ready ? styles.ready : styles.pale, style]}
       textStyle={styles.title}
     />
