@@ -29,7 +29,8 @@ async function openHome(page: Page, service: Service, route: string, signedInAs 
   await expect(shown(page, '企业公告')).toBeVisible()
   await emit(page, 'Notify_Reset_Nav', route)
   await expect.poll(() => openPages(page)).toEqual([route])
-  await expect(shown(page, '已经到底部了')).toBeVisible()
+  // What the page loads by itself has arrived.
+  await expect(shown(page, '关于本月报销截止时间的通知').first()).toBeVisible()
 }
 
 /** Answers what is loaded by `doing`, in its order. */

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useBackKey } from '@/platform/backKey'
 import { onNativeSide } from './motion'
 
 interface DropPanelProps {
@@ -50,6 +52,7 @@ export function DropPanel({
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (
     <View style={[styles.area, { top }]}>
+      {open && <BackKey pressed={close} />}
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: place, backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
         <Pressable
           style={StyleSheet.absoluteFill}
@@ -65,6 +68,18 @@ export function DropPanel({
       </Animated.View>
     </View>
   )
+}
+
+/** The back key closes an open panel before the page that holds it. */
+function BackKey({ pressed }: { pressed: () => void }) {
+  const navigation = useNavigation()
+  useBackKey(() => {
+    // A panel can stay open under another page or tab.
+    if (!navigation.isFocused()) return false
+    pressed()
+    return true
+  })
+  return null
 }
 
 const styles = StyleSheet.create({

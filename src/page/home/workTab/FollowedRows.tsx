@@ -17,7 +17,7 @@ const followed = { followed: true }
 
 export function FollowedProjects({ screen: { dispatch, navigation } }: FollowedRowsProps) {
   const projects = useSelector(({ followReducer }: RootState) => followReducer.followData?.projects)
-  if (!projects?.length) return <EmptyView style={styles.empty} text="暂无关注的项目" />
+  if (!projects?.length) return <NoRows text="暂无关注的项目" />
   return projects.map((project, index) => (
     <ProjectCard
       key={project.id}
@@ -31,7 +31,7 @@ export function FollowedProjects({ screen: { dispatch, navigation } }: FollowedR
 
 export function FollowedContracts({ screen }: FollowedRowsProps) {
   const contracts = useSelector(({ followReducer }: RootState) => followReducer.followData?.contracts)
-  if (!contracts?.length) return <EmptyView style={styles.empty} text="暂无关注的合同" />
+  if (!contracts?.length) return <NoRows text="暂无关注的合同" />
   return contracts.map((contract, index) => (
     <ContractCard
       key={contract.id}
@@ -43,6 +43,12 @@ export function FollowedContracts({ screen }: FollowedRowsProps) {
       changeFocus={({ id }) => screen.dispatch(unFollowMineContract(id))}
     />
   ))
+}
+
+function NoRows({ text }: { text: string }) {
+  // Before the first answer nobody knows that there are none.
+  const isAsking = useSelector(({ followReducer }: RootState) => !followReducer.followData && followReducer.refreshing)
+  return !isAsking && <EmptyView style={styles.empty} text={text} />
 }
 
 const styles = StyleSheet.create({
