@@ -138,6 +138,7 @@ test('the tab shows what waits, and after a new application that one', async ({ 
   await page.keyboard.press('Escape')
   await page.waitForTimeout(400)
   await shown('我的申请')
+  expect((await service.requests()).filter(({ query }) => query.pageNum === '2')).toEqual([])
   const comeBack = async () => {
     await page.getByRole('tab', { name: '我的', exact: true }).click()
     await page.getByRole('tab', { name: '12 审批' }).click()

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test'
-import { emit, expect, openApp, openRoute, shown, test } from './fixtures'
+import type { Browser, Page } from '@playwright/test'
+import { emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -23,16 +23,16 @@ const sent = async (service: Service) =>
     .filter(({ path, method }) => path === filing && method !== 'GET')
     .map(({ method, body }) => ({ method, ...(body as Record<string, unknown>) }))
 
-/** Somebody agrees to all that waits for them. */
-async function agree(service: Service, who: string) {
-  const { token } = JSON.parse(await service.login(who)) as { token: { accessToken: string } }
-  const call = async (path: string, body?: object) => {
-    const headers = { authorization: `Bearer ${token.accessToken}`, 'content-type': 'application/json' }
-    const how = { headers, ...(body && { method: 'POST', body: JSON.stringify(body) }) }
-    return (await fetch(`${service.address}/mapi${path}`, how)).json() as Promise<{ data: { list: { id: number }[] } }>
-  }
-  const { data } = await call('/v1/process/page/auditor?pageNum=1&pageSize=99')
-  await call('/v1/process/audit/batch', { audit: 'ACCEPT', processIds: data.list.map(({ id }) => id) })
+/** An approver finds the document among those that wait, and agrees to it on its page. */
+async function agree(browser: Browser, service: Service, who: string, document: RegExp) {
+  const page = await browser.newPage()
+  await openApp(page, service, { signedInAs: who })
+  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
+  await shownButton(page, document).tap()
+  await tap(page, '同意')
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
+  await expect.poll(() => openPages(page)).not.toContain('BillDetailPage')
+  await page.close()
 }
 
 /** Opens the app as somebody who has paid before: what does not matter here is filled in. */
@@ -50,7 +50,7 @@ async function openForm(page: Page, service: Service, label: string) {
   await expect(row(page, '审批流程')).toContainText('备案')
 }
 
-test('a borrowing goes from the work page to its approvers and its order', async ({ page, service }) => {
+test('a borrowing goes from the work page to its approvers and its order', async ({ browser, page, service }) => {
   await openApp(page, service, { signedInAs: employee, route: 'EmployeeTab' })
   await page.getByRole('tab', { name: '工作' }).tap()
   await shown(page, '备用金借支').tap()
@@ -78,8 +78,7 @@ test('a borrowing goes from the work page to its approvers and its order', async
   expect(more).toEqual([])
   expect(body).toMatchObject({ method: 'POST', label: 'borrow', amount: '1200.00', isSelf: true, tradeType: 'CASH' })
 
-  await agree(service, finance)
-  await agree(service, boss)
+  for (const approver of [finance, boss]) await agree(browser, service, approver, /^借支单-差旅费.*1,200\.00/s)
   // The next form begins with the last choices, and leads to the list.
   await openRoute(page, 'NewBusinessPay', { label: 'borrow' })
   await expect(row(page, '事由')).toContainText('差旅费')
@@ -125,11 +124,20 @@ test('records of the notebook and a shop order are paid with their total', async
   const details = row(page, '明细')
   await details.tap()
   await fromMenu(page, '费用')
-  for (const place of [0, 1]) await page.getByRole('checkbox').nth(place).tap()
+  const boxes = page.getByRole('checkbox')
+  await boxes.first().tap()
+  await boxes.nth(7).scrollIntoViewIfNeeded()
+  await boxes.nth(11).tap()
   await tap(page, /^导入/)
   await expect(details).toContainText('2项支出合计：')
   const total = (await details.innerText()).split('：')[1]
   await expect(amount(page)).toHaveValue(total!)
+  // Importing once more keeps what is far down in the list.
+  await details.tap()
+  await fromMenu(page, '费用')
+  await expect(boxes).toHaveCount(13)
+  await tap(page, /^导入/)
+  await expect(details).toContainText(`2项支出合计：${total}`)
 
   await details.tap()
   await fromMenu(page, '商城订单')

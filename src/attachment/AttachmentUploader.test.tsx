@@ -52,6 +52,12 @@ test('the page stays covered until the last picture of a pick is through; a refu
   expect(showMenu).toHaveBeenCalledTimes(1)
 })
 
+test('a picture lost on its way is told', async () => {
+  jest.mocked(fetch).mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  const { files } = await pick('a')
+  expect([covered, files(), toast.mock.lastCall]).toEqual([false, [], ['网络出错']])
+})
+
 test('leaving the page uncovers the one behind it', async () => {
   const { unmount } = await pick('a')
   expect(covered).toBe(true)

@@ -15,6 +15,7 @@ export const uploadEach = (
       ask(() => fileStore.company.uploadOne(picture), {
         hud: false,
         needsData: fault,
+        failed: fault,
         fault,
         done: (file) => arrived(picture, file),
       }),
@@ -29,6 +30,7 @@ export const uploadTogether = (
 ) =>
   ask(() => fileStore.company.uploadMany(pictures), {
     hud: false,
+    failed: fault,
     fault,
     done: (files: StoredFile[] | null) =>
       arrived((files ?? []).flatMap((file, index) => (pictures[index] ? { picture: pictures[index], file } : []))),

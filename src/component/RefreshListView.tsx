@@ -44,7 +44,9 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const place = useRef({ offset: 0, content: 0, drawnToEnd: null as unknown })
   const moved = (change: { offset: number } | { content: number }) => {
     const { offset, content, drawnToEnd } = Object.assign(place.current, change)
-    if (data.length > 0 && drawnToEnd === data && content - offset < size.height * 1.5) onEndReached?.()
+    // Under another page the browser gives the rows no height.
+    const isLaidOut = data.length > 0 && content > 0
+    if (isLaidOut && drawnToEnd === data && content - offset < size.height * 1.5) onEndReached?.()
   }
   const draw = (row: Row, index: number) => {
     if (index === data.length - 1) place.current.drawnToEnd = data

@@ -53,7 +53,9 @@ export const askRows = <Row>(
   how: Omit<Asking<never>, 'done'> = {},
 ) => ask(call, { ...how, done: (rows) => (rows?.length ? take(rows) : Tool.showToast(none)) })
 
-function explain(failure: unknown, { failed, timedOut = failed, fault }: Asking<never>) {
+function explain(failure: unknown, { hud, fault, ...how }: Asking<never>) {
+  // Whoever saw the progress is told how it ended, also when the service said nothing.
+  const { failed = hud === false ? undefined : Constants.Net_Err, timedOut = failed } = how
   if (isFault(failure)) return fault ?? failure.message
   return refusalText(failure) ?? (isTimeout(failure) ? timedOut : failed)
 }

@@ -74,6 +74,16 @@ test('an open page is returned to, keeps what it holds and gets the new paramete
   expect(await from('ContractDetail', (page) => page.push('ContractDetail', { id: 8 }))).toHaveLength(3)
 })
 
+test('a page that answers its opener opens anew, and once for a double tap', async () => {
+  jest.spyOn(console, 'warn').mockImplementation() // Callbacks are no serializable parameters.
+  await start('EditContract')
+  await from('EditContract', (page) => page.navigate('ContractDetail'))
+  const edit = (page: AnyNavigation) => page.navigate('EditContract', { saved() {} })
+  const opened = ['EditContract', 'ContractDetail', 'EditContract']
+  expect(await from('ContractDetail', edit)).toEqual(opened)
+  expect(await from('ContractDetail', edit)).toEqual(opened)
+})
+
 test('a tab name closes the pages above the tabs and shows that tab', async () => {
   await start('MainTab')
   await from('Home', (page) => page.navigate('ContractList'))

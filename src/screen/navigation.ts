@@ -20,7 +20,10 @@ type ParamsOfAny<Name extends RouteName | TabName> = Name extends keyof TabParam
 type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params]
 
 export interface Navigation {
-  /** Goes back to the page when it is already open, and gives it the new parameters too; else opens it on top. */
+  /**
+   * Goes back to the page when it is already open, and gives it the new parameters too; else opens it on top. A page
+   * that gets a callback always opens on top.
+   */
   navigate<Name extends RouteName | TabName>(name: Name, ...params: Given<ParamsOfAny<Name>>): void
   /** Opens one more page, also when the same route is open already. */
   push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
@@ -70,8 +73,10 @@ function tabBarWith(tab: string) {
 function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, params?: object) {
   const back = { pop: true, merge: true }
   const bar = tabBarWith(name)
-  if (bar) from.navigate(bar, { screen: name, params, ...back }, back)
-  else from.navigate(name, params, back)
+  if (bar) return from.navigate(bar, { screen: name, params, ...back }, back)
+  // An older page may hold another record, and answers to another opener.
+  const answers = Object.values(params ?? {}).some((value) => typeof value === 'function')
+  from.navigate(name, params, { ...back, pop: !answers })
 }
 
 function resetTo(...names: RouteName[]) {

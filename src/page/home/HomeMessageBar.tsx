@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', paddingLeft: 14, paddingVertical: 8 },
   messages: { flex: 1, marginLeft: 6 },
   line: { flexDirection: 'row', alignItems: 'center', height: 26 },
-  text: { flexShrink: 1, fontSize: 13, color: '#444' },
+  text: { flex: 1, fontSize: 13, color: '#444' },
   time: { flexShrink: 0, fontSize: 12, color: '#999' },
 })

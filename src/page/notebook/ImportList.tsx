@@ -8,6 +8,7 @@ import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
 import { newList } from '@/store/pagedSlice'
 import { ImportBar } from './ImportBar'
 import { ImportRow } from './ImportRow'
@@ -38,13 +39,19 @@ export function ImportList<Row extends Importable>({ title, ask, facts, single, 
     rows: [] as Row[],
     ticked: detailIdList.map(String),
   }))
-  const { list } = useOwnList<Row, 'rows'>(screen, 'rows', {
-    load: (page, held) => () =>
+  const load =
+    (page: number, held: Row[]): Thunk =>
+    (dispatch) =>
       loadPage({
         ...{ page, held, ask, into: ownPage<Row, 'rows'>(screen, 'rows') },
         take: (fresh) => fresh.filter((row) => Tool.isEmptyString(row.dealingId) && Tool.isEmptyString(row.expenseId)),
-      }),
-  })
+        then(all) {
+          // What the form has chosen before must be in the list, or the import would lose it.
+          const isMissing = screen.state.ticked.some((id) => !all.some((row) => String(row.id) === id))
+          if (isMissing && screen.state.showFoot === 0) dispatch(load(screen.state.page, all))
+        },
+      })
+  const { list } = useOwnList<Row, 'rows'>(screen, 'rows', { load })
   const isTicked = ({ id }: Row) => ticked.includes(String(id))
   const tick = ({ id }: Row) => {
     const others = ticked.filter((each) => each !== String(id))

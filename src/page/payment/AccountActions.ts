@@ -1,16 +1,16 @@
 import { ask } from '@/screen/ask'
-import { loadPage, overtake, ownPage } from '@/screen/loadPage'
+import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
-import type { DefaultAccountPair, PayeeAccount } from '@/service/endpoints/myAccountApi'
+import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { awaitsDefaults, toDefaults } from './payee'
-import type { PayeePick } from './payee'
+import { fillDefaults } from './heldAccounts'
+import type { PayeeForm } from './heldAccounts'
 
 type AccountType = PayeeAccount['accountType']
 /** An account as its form holds it. */
@@ -19,7 +19,10 @@ type Saved = Omit<PayeeAccount, 'id'>
 type Replied<Data> = Promise<ApiReply<Data>>
 
 type AccountListScreen = ListScreen<PayeeAccount, 'accountList'>
-type AccountForm = Pick<Screen<object, { modifyAccount?(saved: PayeeAccount): void }>, 'params' | 'navigation'>
+type AccountForm = Pick<
+  Screen<object, { item?: PayeeAccount; modifyAccount?(saved: PayeeAccount): void }>,
+  'params' | 'navigation'
+>
 
 /** Where the accounts of a contact and the user's own differ. */
 interface Owner {
@@ -76,7 +79,7 @@ function accountActions(owner: Owner) {
           Tool.showSucToast('修改成功')
           params.modifyAccount?.(saved)
           // At once: a payment form must not hold the old account because this page was left early.
-          deviceEvents.emit(changed[accountType], saved)
+          deviceEvents.emit(changed[accountType], { ...saved, was: params.item?.accountNo })
           setTimeout(navigation.goBack, 300)
         },
       })
@@ -94,12 +97,12 @@ function accountActions(owner: Owner) {
       })
 
   const deleteAccount =
-    ({ id, isDefault }: PayeeAccount, screen: AccountListScreen): Thunk =>
+    ({ id, accountNo: was, isDefault }: PayeeAccount, screen: AccountListScreen): Thunk =>
     (dispatch) =>
       ask(() => owner.remove(id), {
         ...editing,
         done() {
-          for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id })
+          for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id, was })
           const accountList = screen.state.accountList.filter((account) => account.id !== id)
           screen.setState({ accountList })
           const [first] = accountList
@@ -118,22 +121,6 @@ function accountActions(owner: Owner) {
     deleteAccount,
   }
 }
-
-type PayeeForm = Pick<Screen<PayeePick>, 'state' | 'setState'>
-
-/** Fills in the default accounts of the payee who is chosen now. Without them the user picks an account by hand. */
-const fillDefaults =
-  (form: PayeeForm, call: () => Replied<DefaultAccountPair | null>): Thunk =>
-  () => {
-    const asked = form.state
-    const isNewest = overtake(form, 'accounts')
-    return ask(call, {
-      ...{ hud: false, toast: () => {} },
-      done(pair) {
-        if (isNewest() && awaitsDefaults(asked, form.state)) form.setState(toDefaults(pair ?? {}))
-      },
-    })
-  }
 
 const isCard = ({ accountType }: Saved) => accountType === Constants.BANK
 

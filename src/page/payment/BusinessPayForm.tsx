@@ -79,14 +79,16 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
   const toOthers = label === Constants.Label_Receive
   const dayMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
-  const [submit] = useState(() =>
-    once(async () => {
+  const [submit] = useState(() => {
+    const isComplete = () => passes(payChecks(screen.state, kind.paysNames))
+    return once(async () => {
       const { amount, label, cause } = screen.state
-      if (!passes(payChecks(screen.state, kind.paysNames)) || !cause) return
-      const _submitBusinessPay = once(() => screen.dispatch(kind.submit(screen)))
+      if (!isComplete() || !cause) return
+      // Meanwhile the account may have turned out to be deleted.
+      const _submitBusinessPay = once(() => isComplete() && screen.dispatch(kind.submit(screen)))
       await screen.dispatch(checkBusinessFee(amount, label, cause.id, { _submitBusinessPay }))
-    }),
-  )
+    })
+  })
   const row = { isRequest: true, isArrow: true }
 
   return (

@@ -10,8 +10,10 @@ import { MineAccountActions } from './AccountActions'
 import { createBusinessPay } from './BusinessPayActions'
 import { BusinessPayForm } from './BusinessPayForm'
 import type { PayFormKind, PayFormPage } from './BusinessPayForm'
+import { followMineAccounts } from './heldAccounts'
 import { lastChoices, lastPayee } from './payChoices'
 import type { BusinessPayFormCache } from './payChoices'
+import { awaitsDefaults } from './payee'
 import { newPayForm } from './payForm'
 import type { PayForm } from './payForm'
 import { presetPlan } from './RelationRows'
@@ -38,11 +40,12 @@ function opened(screen: PayFormPage<Params>) {
 }
 
 async function repeatChoices(screen: PayFormPage<Params>) {
+  const start = screen.state
   const choices = await savedChoices<BusinessPayFormCache>(Constants.New_BusinessPay_Data)
   if (choices) screen.setState(lastChoices(choices))
-  if (screen.state.detailDefaultPerson) return
+  if (start.detailDefaultPerson || !awaitsDefaults(start, screen.state)) return
   if (choices) screen.setState(lastPayee(choices))
-  if (!choices?.isSelf) screen.dispatch(MineAccountActions.getMineDefaultAccount(screen))
+  screen.dispatch(choices?.isSelf ? followMineAccounts(screen) : MineAccountActions.getMineDefaultAccount(screen))
 }
 
 const kind: PayFormKind<Params> = {

@@ -8,7 +8,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import { ContactAccountActions, MineAccountActions } from './AccountActions'
-import { accountChanged, paidTo, payContact, payUser, toAlipay, toCard } from './payee'
+import { accountChanged, isSamePayee, paidTo, payContact, payUser, toAlipay, toCard } from './payee'
 import type { PayeePick } from './payee'
 
 type PayeeForm = Pick<Screen<PayeePick>, 'state' | 'setState' | 'navigation' | 'dispatch'>
@@ -58,20 +58,24 @@ export function PayeeBlock({ screen, title }: PayeeBlockProps) {
 }
 
 /** Opens the payee's accounts of the chosen kind, to pick one. */
-function openAccounts({ state: { selectSelf, contactItem, payType }, setState, navigation }: PayeeForm) {
+function openAccounts(form: PayeeForm) {
+  const { state: asked, navigation } = form
+  const { selectSelf, contactItem, payType } = asked
   const { id, name = '' } = contactItem ?? {}
   if (!selectSelf && !id) return Tool.showToast('请先选择联系人')
   const owner = selectSelf || !id ? {} : { contactItem: { id, name } }
+  // The form may still take a tap while the list slides over it.
+  const take = (account: Partial<PayeePick>) => void (isSamePayee(asked, form.state) && form.setState(account))
   if (payType === Constants.ALIPAY) {
     navigation.navigate(selectSelf ? 'MineAplipayAccountList' : 'ContactAlipayList', {
       ...owner,
-      getAlipayAccount: (account) => setState(toAlipay(account)),
+      getAlipayAccount: (account) => take(toAlipay(account)),
     })
   } else {
     navigation.navigate(selectSelf ? 'MineBankAccountList' : 'ContactBankList', {
       ...owner,
       getBankAccount: (id, accountNo, bank, subBranch, province, city) =>
-        setState(toCard({ id, accountNo, bank, subBranch, province, city })),
+        take(toCard({ id, accountNo, bank, subBranch, province, city })),
     })
   }
 }

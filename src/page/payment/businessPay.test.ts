@@ -4,6 +4,7 @@ import type { BusinessPayment, FeeCheckResult } from '@/service/endpoints/busine
 import { deviceEvents } from '@/service/events'
 import { createAppStore } from '@/store/createAppStore'
 import { checkBusinessFee } from './BusinessPayActions'
+import { followMineAccounts } from './heldAccounts'
 import { payContact, payShop, payUser, toAlipay, toCard } from './payee'
 import { choicesOf, lastPayee } from './payChoices'
 import { payFees, payOrders } from './payDetails'
@@ -124,6 +125,18 @@ test('a new form gets back the accounts of the user, never those of somebody els
   expect({ ...newPayForm({ label: 'expense' }), ...lastPayee(choicesOf(own)) }).toMatchObject({ ...alipay, ...card })
   const other = { ...own, ...payContact(contact), ...card }
   expect(lastPayee(choicesOf(other))).toEqual({ contactItem: contact })
+})
+
+test('a remembered account that was corrected or deleted since changes in the new form', async () => {
+  const kept = { id: 7, accountType: 'BANK', accountNo: '6333', accountName: '周子昂', ...place } as const
+  jest.spyOn(Api, 'getMineAccountList').mockImplementation(async (params) => ({
+    code: 200,
+    data: params?.type === 'BANK' ? [kept] : [],
+  }))
+  const state = { ...newPayForm({ label: 'borrow' }), ...alipay, ...card }
+  const setState = (patch: Partial<PayForm>) => void Object.assign(state, patch)
+  await createAppStore().dispatch(followMineAccounts({ state, setState }))
+  expect(state).toMatchObject({ alipayAccountId: '', alipayAccount: '', bankAccountId: 7, bankAccount: '6333' })
 })
 
 const borrowed = {

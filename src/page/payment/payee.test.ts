@@ -18,6 +18,7 @@ const alipay: PayeeAccount = { id: 8, accountType: 'ALIPAY', accountNo: '1380000
 const contact = { id: 3, name: '丁浩' }
 
 const holding: PayeePick = { ...newPayee, contactItem: contact, ...toAlipay(alipay), ...toCard(card) }
+const saved: PayeePick = { ...holding, bankAccountId: '' }
 /** What documents would carry if the account were asked for now. */
 const sent = (pick: PayeePick) =>
   (['ALIPAY', 'BANK'] as const).map((payType) =>
@@ -51,6 +52,12 @@ test.each<[what: string, change: Partial<PayeePick>, alipay: string, card: strin
     accountChanged('BANK', holding, { delete: true, id: '7' as never }),
     '13800000003',
     '',
+  ],
+  [
+    'the card of a saved document is edited',
+    { ...saved, ...accountChanged('BANK', saved, { ...card, accountNo: '6333', was: '6222' }) },
+    '13800000003',
+    cardSent.replace('6222', '6333'),
   ],
   ['a shop takes cards', payShop({ ...card, accountNo: '6444' }), '', cardSent.replace('6222', '6444')],
   ['a shop takes Alipay', payShop({ ...alipay, accountNo: 'shop@b.cn' }), 'shop@b.cn', ''],

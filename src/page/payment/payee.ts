@@ -76,24 +76,29 @@ export const toDefaults = ({ aliAccount, bankAccount }: DefaultAccountPair): Hel
   ...(bankAccount ? toCard(bankAccount) : noCard),
 })
 
+/** Whether accounts that were asked for earlier are those of the payee who is chosen now. */
+export const isSamePayee = (asked: PayeePick, now: PayeePick) =>
+  asked.selectSelf === now.selectSelf && (now.selectSelf || asked.contactItem === now.contactItem)
+
 /**
  * Whether default accounts that were asked for earlier still belong into the form: their payee is still the chosen
  * one, and no account was chosen meanwhile.
  */
 export function awaitsDefaults(asked: PayeePick, now: PayeePick): boolean {
-  const samePayee = now.selectSelf || asked.contactItem === now.contactItem
   const fields = Object.keys(noAccounts) as (keyof HeldAccounts)[]
-  return asked.selectSelf === now.selectSelf && samePayee && fields.every((field) => asked[field] === now[field])
+  return isSamePayee(asked, now) && fields.every((field) => asked[field] === now[field])
 }
 
 /** An account was edited or deleted on another page: the form follows when it is the one that it holds. */
 export function accountChanged(
   type: PayeeAccount['accountType'],
-  { alipayAccountId, bankAccountId }: PayeePick,
+  { alipayAccountId, alipayAccount, bankAccountId, bankAccount }: PayeePick,
   change: AccountChange,
 ): Partial<PayeePick> {
-  const held = type === Constants.ALIPAY ? alipayAccountId : bankAccountId
-  if (!held || String(held) !== String(change.id)) return {}
+  const [id, number] = type === Constants.ALIPAY ? [alipayAccountId, alipayAccount] : [bankAccountId, bankAccount]
+  // The account of a saved document is known by its number alone.
+  const isHeld = id ? String(id) === String(change.id) : number && number === change.was
+  if (!isHeld) return {}
   if (type === Constants.ALIPAY) return 'delete' in change ? noAlipay : toAlipay(change)
   return 'delete' in change ? noCard : toCard(change)
 }

@@ -30,8 +30,8 @@ export interface DefaultAccountPair {
   bankAccount?: PayeeAccount | null
 }
 
-/** What forms hear of an account that was edited or deleted on another page. */
-export type AccountChange = PayeeAccount | { delete: true; id: number }
+/** What forms hear of an account that was edited or deleted on another page; `was` is the number that it had. */
+export type AccountChange = (PayeeAccount | { delete: true; id: number }) & { was?: string }
 
 /** The user's own payee accounts. */
 export const myAccountApi = {
