@@ -28,6 +28,8 @@ async function drag(page: Page, name: string, onto: string) {
     await page.waitForTimeout(20)
   }
   await touch('touchEnd')
+  // The app glides into its place.
+  await page.waitForTimeout(500)
 }
 
 test('apps are arranged, kept over a restart, and right again in another company', async ({ page, service }) => {
