@@ -6,13 +6,22 @@ import tseslint from 'typescript-eslint'
 const rawText = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Alert', 'RefreshControl'],
-  message: 'Use our own: @/component/Text, @/platform/systemAlert, @/component/PullToRefresh.',
+  message: 'Use our own: @/component/base/Text, @/platform/systemAlert, @/component/page/PullToRefresh.',
 }
 const noNative = {
   regex: '^(react-native|expo|@react-nav|react$)',
   message: 'Services run in plain tests: no React Native here.',
 }
-const noScreens = { regex: '^@/(page|app|component|screen/use)', message: 'Services know no screens.' }
+
+/** Each folder may import from those before it, never from one behind it. */
+const folders = ['service', 'assets', 'platform', 'store', 'screen', 'component', 'attachment', 'page', 'app']
+const rooms = ['base', 'picture', 'page', 'popup', 'row', 'wheel', 'calendar', 'list', 'filter', 'fold', 'chart']
+const oneWay = (parent, names) =>
+  names.map((name, index) => ({
+    target: `${parent}/${name}`,
+    from: names.slice(index + 1).map((later) => `${parent}/${later}`),
+    message: `The order is ${names.join(', ')}: what both need belongs into the earlier folder.`,
+  }))
 
 export default tseslint.config(
   {
@@ -39,9 +48,15 @@ export default tseslint.config(
     },
     rules: {
       'import-x/no-cycle': ['error', { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
+      'import-x/no-restricted-paths': [
+        'error',
+        { zones: [...oneWay('src', folders), ...oneWay('src/component', rooms)].filter(({ from }) => from.length) },
+      ],
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
+      // An area adds its routes to those of all pages.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       '@typescript-eslint/no-empty-function': 'off',
@@ -49,14 +64,15 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/component/Text.tsx', 'src/component/PullToRefresh.tsx', 'src/platform/systemAlert.*'],
+    ignores: ['src/component/base/Text.tsx', 'src/component/page/PullToRefresh.tsx', 'src/platform/systemAlert.*'],
     rules: { 'no-restricted-imports': ['error', { paths: [rawText] }] },
   },
   {
     files: ['src/service/**/*.ts'],
-    rules: { 'no-restricted-imports': ['error', { patterns: [noNative, noScreens] }] },
+    rules: { 'no-restricted-imports': ['error', { patterns: [noNative] }] },
   },
   { files: ['src/service/log.ts', 'tools/**', 'local-service/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  { files: ['**/*.test.*'], rules: { 'import-x/no-restricted-paths': 'off' } },
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
   { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
 )

@@ -1,6 +1,7 @@
 // Runs every check: `npm test`, or some of them: `npm test -- types unit`.
 import { spawn } from 'node:child_process'
 import { installBrowser } from './browser.mjs'
+import { webIsCurrent } from './build.mjs'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
 
 const node = (...words) => [process.execPath, ...words]
@@ -39,9 +40,14 @@ function run(name, [command, ...words]) {
 installPackages()
 installBrowser()
 const wanted = process.argv.slice(2)
+// The browser tests open the built app: it must be that of today's sources.
+const isWanted = (name) =>
+  !wanted.length ||
+  wanted.some((word) => name.includes(word)) ||
+  (name === 'bundle for the web' && wanted.includes('browser') && !webIsCurrent())
 const results = []
 for (const row of rows) {
-  const chosen = Object.entries(row).filter(([name]) => !wanted.length || wanted.some((word) => name.includes(word)))
+  const chosen = Object.entries(row).filter(([name]) => isWanted(name))
   results.push(...(await Promise.all(chosen.map(([name, command]) => run(name, command)))))
 }
 const failed = results.filter(({ passed }) => !passed)

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/screen/routeNames'
+import type { RouteName } from '@/service/routes'
 import type { UserData } from '@/service/UserData'
 
 /** Replies that still wait for a code, a name or a company are kept as well: half a login is no login. */

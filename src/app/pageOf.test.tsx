@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from '@/component/Text'
+import { Text } from '@/component/base/Text'
 import { openRoute, rootNavigation } from '@/screen/navigation'
 import { pageOf } from './pageOf'
 

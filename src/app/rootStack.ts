@@ -1,5 +1,5 @@
 import { rootNavigation } from '@/screen/navigation'
-import type { RouteName } from '@/screen/routeNames'
+import type { RouteName } from '@/service/routes'
 import { pageStay } from './pageStay'
 
 /** Leaves this page alone on the stack, mounted anew; a page with a tab bar can start on another tab. */

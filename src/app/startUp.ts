@@ -1,7 +1,7 @@
 import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
 import { updateAppLogic } from '@/platform/appUpdate'
 import { onNetworkLost } from '@/platform/network'
-import type { RouteName } from '@/screen/routeNames'
+import type { RouteName } from '@/service/routes'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'

@@ -1,6 +1,6 @@
 import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
 import { openPages } from '@/screen/navigation'
-import type { RouteName } from '@/screen/routeNames'
+import type { RouteName } from '@/service/routes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { bold } from '@/component/fonts'
-import { TextButton } from '@/component/TextButton'
+import { bold } from '@/component/base/fonts'
+import { TextButton } from '@/component/base/TextButton'
 
 interface ActionRowsProps {
   rows: readonly (readonly [title: string, press: () => void])[]

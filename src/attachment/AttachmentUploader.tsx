@@ -1,6 +1,6 @@
 import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
-import { FoldPanel } from '@/component/FoldPanel'
+import { FoldPanel } from '@/component/fold/FoldPanel'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import { FileFace } from './FileFace'
 import { storedItems } from './files'

@@ -1,7 +1,7 @@
 import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { Picture } from '@/assets/attachment'
-import { CollapsibleCard } from '@/component/CollapsibleCard'
+import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import type { AttachmentUploaderHandle } from './AttachmentUploader'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/attachment'
-import { NetImage } from '@/component/NetImage'
+import { NetImage } from '@/component/picture/NetImage'
 import { RetryBox } from './PrivateImage'
 import type { PrivateImageProps } from './PrivateImage'
 import { useFileAddress } from './useFileAddress'

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
-import { Page } from '@/component/Page'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { FileTiles } from './FileTiles'
 import { download, downloadFailed, openDocument } from './openFile'

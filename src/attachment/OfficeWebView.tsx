@@ -1,5 +1,5 @@
-import { Page } from '@/component/Page'
-import { WebFrame } from '@/component/WebFrame'
+import { Page } from '@/component/page/Page'
+import { WebFrame } from '@/component/page/WebFrame'
 import { useScreen } from '@/screen/useScreen'
 import { deployment } from '@/service/deployment'
 import type { AttachmentRoutes } from './routes'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/component/Text'
+import { Text } from '@/component/base/Text'
 import { PdfPages } from './PdfPages'
 
 export interface PdfPagesProps {

@@ -1,7 +1,7 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PageLoading } from '@/component/PageLoading'
+import { PageLoading } from '@/component/page/PageLoading'
 import { log } from '@/service/log'
 import { PdfCanvas } from './PdfCanvas'
 import type { PdfPagesProps } from './PdfPageView'

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { requestCameraPermissionsAsync } from 'expo-image-picker'
 import { createRef } from 'react'
-import type { PopupHandle } from '@/component/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
 import { pickPictures } from '@/platform/pickPictures'
 import { systemAlert } from '@/platform/systemAlert'
 import type { PickedImage } from '@/service/endpoints/fileApi'

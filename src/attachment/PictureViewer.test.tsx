@@ -10,7 +10,7 @@ import { PublicImageViewer } from './PublicImageViewer'
 import type { PublicImageViewerHandle } from './PublicImageViewer'
 
 jest.mock('./PicturePages', () => {
-  const { Text } = jest.requireActual<{ Text: ComponentType<{ children: string }> }>('@/component/Text')
+  const { Text } = jest.requireActual<{ Text: ComponentType<{ children: string }> }>('@/component/base/Text')
   return {
     PicturePages: ({ pictures, start }: PicturePagesProps) => (
       <Text>{`${pictures.map(({ address }) => address).join()} from ${start}`}</Text>

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import { NetImage } from '@/component/NetImage'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
+import { NetImage } from '@/component/picture/NetImage'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { useFileAddress } from './useFileAddress'
 

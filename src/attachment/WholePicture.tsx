@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
-import { NetImage } from '@/component/NetImage'
+import { NetImage } from '@/component/picture/NetImage'
 import type { Size } from './ZoomPages'
 
 interface WholePictureProps {

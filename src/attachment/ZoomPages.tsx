@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import type { ReactElement } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { GalleryRefType } from 'react-native-zoom-toolkit'
-import { PageLoading } from '@/component/PageLoading'
+import { PageLoading } from '@/component/page/PageLoading'
 import { ignoreRelease, useDeskTurning } from '@/platform/pageGestures'
 import { useGestures } from '@/platform/useGestures'
 

@@ -34,3 +34,7 @@ export interface AttachmentRoutes {
   OfficeWebView: { fileUrl?: string; fileName?: string }
   AndroidOfficeFileDetail: undefined
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends AttachmentRoutes {}
+}

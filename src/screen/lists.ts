@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
-import type { RefreshListInput } from '@/component/RefreshListView'
+import type { PictureName } from '@/assets/common'
 import { deviceEvents } from '@/service/events'
 import type { EventName } from '@/service/events'
 import type { AppAction, FooterAction } from '@/store/actions'
@@ -12,6 +12,23 @@ import { listState } from '@/store/rootReducer'
 import type { RowOf } from '@/store/rowTypes'
 import { nextPage, overtake } from './loadPage'
 import type { ListScreen } from './loadPage'
+
+/** What a list shows and calls: the list hooks give it whole. */
+export interface RefreshListInput<Row> {
+  data: readonly Row[]
+  isRefresh?: boolean
+  onRefresh?: () => void
+  /** The rows left come within half of the visible height. */
+  onEndReached?: () => void
+  /** 0: more may follow, 1: the list is complete, 2: a page is on its way. */
+  showFoot?: number
+  loadingVisible?: boolean
+  showException?: boolean
+  exceptionInfo?: string
+  exceptionIcon?: PictureName | null
+  showReload?: boolean
+  reload?: () => void
+}
 
 export interface ListHow<Row> {
   /** The action that loads one page behind the rows held. */

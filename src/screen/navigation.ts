@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
-import type { RouteName } from './routeNames'
-import type { RouteParams } from './routeParams'
+import type { RouteName } from '@/service/routes'
+import type { RouteParams } from '@/service/routes'
 
 /** The parameters of a route; a route whose area has not described them yet takes any record. */
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

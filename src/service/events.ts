@@ -1,4 +1,4 @@
-import type { RouteName } from '@/screen/routeNames'
+import type { RouteName } from './routes'
 import type { AuditedDetail } from './endpoints/approvalApi'
 import type { GatewayCompany } from './endpoints/corpListApi'
 import type { AccountChange } from './endpoints/myAccountApi'

@@ -1,9 +1,9 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { FadeToast } from '@/component/FadeToast'
-import type { ToastHandle } from '@/component/FadeToast'
-import { Text } from '@/component/Text'
+import { FadeToast } from '@/component/base/FadeToast'
+import type { ToastHandle } from '@/component/base/FadeToast'
+import { Text } from '@/component/base/Text'
 
 export function ErrorToast({ ref }: { ref?: Ref<ToastHandle> }) {
   return (

@@ -1,4 +1,4 @@
-import type { ReasonGridModalHandle } from '@/component/ReasonGridModal'
+import type { ReasonGridModalHandle } from '@/component/popup/ReasonGridModal'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
-import { approvalState, progressText, splitTitle } from '@/component/rowTexts'
-import { ThreeLineRow } from '@/component/ThreeLineRow'
+import { approvalState, progressText, splitTitle } from '@/component/list/rowTexts'
+import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import { getContractApprovalDetail } from '@/page/contract/ContractActions'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'

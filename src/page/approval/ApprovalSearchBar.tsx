@@ -1,5 +1,5 @@
-import { FilterStrip } from '@/component/FilterStrip'
-import type { FilterStripProps } from '@/component/FilterStrip'
+import { FilterStrip } from '@/component/filter/FilterStrip'
+import type { FilterStripProps } from '@/component/filter/FilterStrip'
 import { searchLabels } from './approvalSearch'
 import type { SearchKind } from './approvalSearch'
 

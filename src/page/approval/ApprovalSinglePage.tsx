@@ -1,4 +1,4 @@
-import { Page } from '@/component/Page'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { ApprovalTimeline } from './ApprovalTimeline'
 import type { ApprovalRoutes } from './routes'

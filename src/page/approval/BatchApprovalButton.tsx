@@ -1,6 +1,6 @@
 import { Picture } from '@/assets/approval'
-import { NavBarButton } from '@/component/NavBarButton'
-import type { NavButtonProps } from '@/component/NavBarButton'
+import { NavBarButton } from '@/component/page/NavBarButton'
+import type { NavButtonProps } from '@/component/page/NavBarButton'
 
 export const BatchApprovalButton = (props: NavButtonProps) => (
   <NavBarButton {...props} label="批量审批">

@@ -1,4 +1,4 @@
-import { FormRow } from '@/component/FormRow'
+import { FormRow } from '@/component/row/FormRow'
 import type { Navigation } from '@/screen/navigation'
 import type { Person } from '@/service/endpoints/approvalApi'
 

@@ -1,5 +1,5 @@
-import type { BottomListMenuHandle } from '@/component/BottomListMenu'
-import type { CheckListPopupHandle } from '@/component/CheckListPopup'
+import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
+import type { CheckListPopupHandle } from '@/component/popup/CheckListPopup'
 import { ask, askRows } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import type { Person, ProcessName, ProcessSetting } from '@/service/endpoints/approvalApi'

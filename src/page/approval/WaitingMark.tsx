@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { bold } from '@/component/fonts'
-import { Text } from '@/component/Text'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
 
 /** How many approvals wait, at the corner of the second of the four labels. */
 export function WaitingMark({ count }: { count: number }) {

@@ -1,4 +1,4 @@
-import type { Option } from '@/component/OptionGrid'
+import type { Option } from '@/component/filter/OptionGrid'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalFilters } from '@/service/endpoints/approvalApi'
 

@@ -24,3 +24,7 @@ export interface ApprovalRoutes {
   ApprovalDetail: { type: string; approvalDetail: ApprovalProcess }
   ApprovalSinglePage: { approvalData: ApprovalProcess }
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends ApprovalRoutes {}
+}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture as SharedPicture } from '@/assets/common'
 import { Picture } from '@/assets/contact'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 
 interface AccountActionRowProps {
   isDefault?: boolean

@@ -1,6 +1,6 @@
 import type { KeyboardTypeOptions } from 'react-native'
-import { RowFrame } from '@/component/RowFrame'
-import { RowInput } from '@/component/RowInput'
+import { RowFrame } from '@/component/row/RowFrame'
+import { RowInput } from '@/component/row/RowInput'
 
 interface AccountInputRowProps {
   name: string

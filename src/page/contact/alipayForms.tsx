@@ -1,4 +1,4 @@
-import { TextInputRow } from '@/component/TextInputRow'
+import { TextInputRow } from '@/component/row/TextInputRow'
 import { ContactAccountActions, MineAccountActions } from '@/page/payment/AccountActions'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'

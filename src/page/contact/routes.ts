@@ -44,3 +44,7 @@ export interface ContactRoutes {
   NewContractBank: AccountFormParams
   EditContactBank: AccountFormParams
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends ContactRoutes {}
+}

@@ -14,3 +14,7 @@ export interface ContractRoutes {
   }
   ContractApprovalDetail: ApprovalDetailParams<AuditedDetail>
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends ContractRoutes {}
+}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { EmptyView } from '@/component/EmptyView'
+import { EmptyView } from '@/component/page/EmptyView'
 import { ApprovalTimeline } from '@/page/approval/ApprovalTimeline'
 import { stepsOf } from '@/page/approval/timeline'
 import type { ApprovalProcess } from '@/service/endpoints/approvalApi'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { CollapsibleCard } from '@/component/CollapsibleCard'
-import { FormFieldRow } from '@/component/FormFieldRow'
+import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
+import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { TradeInstance, TradeInstanceItem } from '@/service/endpoints/tradeApi'

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { EmptyView } from '@/component/EmptyView'
+import { EmptyView } from '@/component/page/EmptyView'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import { BillBaseInfo, TransferBaseInfo } from './BaseInfo'
 import { BillEntryCard } from './BillEntryCard'

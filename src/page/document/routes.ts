@@ -13,3 +13,7 @@ export interface DocumentRoutes {
     refreshList?: () => void
   }
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends DocumentRoutes {}
+}

@@ -1,5 +1,5 @@
-import { pieSlices } from '@/component/pieSlices'
-import type { PieSlice } from '@/component/pieSlices'
+import { pieSlices } from '@/component/chart/pieSlices'
+import type { PieSlice } from '@/component/chart/pieSlices'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'

@@ -1,4 +1,4 @@
-import { Page } from '@/component/Page'
+import { Page } from '@/component/page/Page'
 
 /** Two routes that lead to an empty page of their own. */
 export const BossApprovalPage = () => <Page title="审批" back={false} />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/component/Text'
+import { Text } from '@/component/base/Text'
 
 interface CornerMarkProps {
   count: number | string

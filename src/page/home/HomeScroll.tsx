@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { PullToRefresh } from '@/component/PullToRefresh'
-import { Text } from '@/component/Text'
+import { PullToRefresh } from '@/component/page/PullToRefresh'
+import { Text } from '@/component/base/Text'
 
 interface HomeScrollProps {
   ref?: Ref<ScrollView>

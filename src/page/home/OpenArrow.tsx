@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
-import { PressArea } from '@/component/PressArea'
+import { PressArea } from '@/component/base/PressArea'
 
 /** The arrow at the end of a strip that opens all of what it shows the newest of. */
 export const OpenArrow = ({ label, onPress }: { label: string; onPress: () => void }) => (

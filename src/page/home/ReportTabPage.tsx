@@ -1,5 +1,5 @@
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { WebFrame } from '@/component/WebFrame'
+import { WebFrame } from '@/component/page/WebFrame'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { reportAddress } from './reportAddress'

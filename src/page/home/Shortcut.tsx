@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/home'
 import type { PictureName } from '@/assets/home'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 
 interface ShortcutProps {
   label: string

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { Text } from '@/component/Text'
+import { Text } from '@/component/base/Text'
 import { VerticalTicker } from './VerticalTicker'
 
 beforeEach(() => jest.useFakeTimers())

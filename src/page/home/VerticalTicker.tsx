@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { onNativeSide } from '@/component/motion'
+import { onNativeSide } from '@/component/base/motion'
 
 interface VerticalTickerProps<Item> {
   data: readonly Item[]

@@ -1,4 +1,4 @@
-import { lazyPage } from '@/component/lazyPage'
+import { lazyPage } from '@/component/page/lazyPage'
 
 /** The tabs whose pages belong to other areas; `null` as long as there is none. */
 export const areaTabs = {

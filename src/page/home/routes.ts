@@ -14,3 +14,7 @@ export interface HomeRoutes {
   WorkAllApp: Partial<AppLists>
   WorkDragPage: Partial<AppLists>
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends HomeRoutes {}
+}

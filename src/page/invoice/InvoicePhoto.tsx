@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 import type { Ref } from 'react'
 import { firstPicture, PhotoPickerSheet } from '@/attachment/PhotoPickerSheet'
-import { IdentifyErrorMenu } from '@/component/IdentifyErrorMenu'
-import type { PopupHandle } from '@/component/Popup'
-import type { TextPopupHandle } from '@/component/useTextPopup'
+import { IdentifyErrorMenu } from '@/component/popup/IdentifyErrorMenu'
+import type { PopupHandle } from '@/component/popup/Popup'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { Tool } from '@/service/Tool'
 import type { Reader } from './recognition'
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { bold } from '@/component/fonts'
-import { Text, TextInput } from '@/component/Text'
+import { bold } from '@/component/base/fonts'
+import { Text, TextInput } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 
 interface CodeCellsProps {

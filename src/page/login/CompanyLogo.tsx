@@ -1,6 +1,6 @@
 import { Picture } from '@/assets/company'
-import { NetImage } from '@/component/NetImage'
-import { PublicImage } from '@/component/PublicImage'
+import { NetImage } from '@/component/picture/NetImage'
+import { PublicImage } from '@/component/picture/PublicImage'
 
 interface CompanyLogoProps {
   size: number

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
-import { medium } from '@/component/fonts'
-import { Text } from '@/component/Text'
+import { medium } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
 import type { Corporation } from '@/service/UserData'
 import { CompanyLogo } from './CompanyLogo'
 

@@ -1,4 +1,4 @@
-import { Page } from '@/component/Page'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'
 import { finishLoginInfo } from './LoginActions'

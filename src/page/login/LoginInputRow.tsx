@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import type { KeyboardTypeOptions } from 'react-native'
-import { CommitInput } from '@/component/CommitInput'
-import { medium } from '@/component/fonts'
-import { Text } from '@/component/Text'
-import { useHeldText } from '@/component/useHeldText'
+import { CommitInput } from '@/component/row/CommitInput'
+import { medium } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { useHeldText } from '@/component/row/useHeldText'
 
 interface LoginInputRowProps {
   title: string

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/company'
-import { bold } from '@/component/fonts'
-import { Page } from '@/component/Page'
-import { Text } from '@/component/Text'
+import { bold } from '@/component/base/fonts'
+import { Page } from '@/component/page/Page'
+import { Text } from '@/component/base/Text'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 

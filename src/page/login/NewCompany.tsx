@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { Page } from '@/component/Page'
-import { Text } from '@/component/Text'
+import { Page } from '@/component/page/Page'
+import { Text } from '@/component/base/Text'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Tool } from '@/service/Tool'

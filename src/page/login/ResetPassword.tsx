@@ -1,4 +1,4 @@
-import { Page } from '@/component/Page'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { LoginCard } from './LoginCard'
 import { isComplete, NewPasswordRows, noPassword } from './NewPasswordRows'

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { afterEditing } from '@/component/editing'
-import { bold } from '@/component/fonts'
-import { TextButton } from '@/component/TextButton'
+import { afterEditing } from '@/component/base/editing'
+import { bold } from '@/component/base/fonts'
+import { TextButton } from '@/component/base/TextButton'
 import { Color } from '@/service/Color'
 
 interface SubmitButtonProps {

@@ -34,3 +34,7 @@ export interface LoginRoutes {
   LoginProblem: undefined
   AgreenRule: { type: string }
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends LoginRoutes {}
+}

@@ -1,4 +1,4 @@
-import { Page } from '@/component/Page'
+import { Page } from '@/component/page/Page'
 import { getJoinedCompanyList } from '@/page/login/CompanyActions'
 import { confirm } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'

@@ -1,4 +1,4 @@
-import { FormRow } from '@/component/FormRow'
+import { FormRow } from '@/component/row/FormRow'
 
 interface SettingRowProps {
   title: string

@@ -3,3 +3,7 @@ export interface MineRoutes {
   MinePage: undefined
   SettingPage: undefined
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends MineRoutes {}
+}

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
-import { WideButton } from '@/component/WideButton'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import { WideButton } from '@/component/base/WideButton'
 
 interface ImportBarProps {
   hasAll: boolean

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { Page } from '@/component/Page'
-import { RefreshListView } from '@/component/RefreshListView'
+import { Page } from '@/component/page/Page'
+import { RefreshListView } from '@/component/list/RefreshListView'
 import { confirmLeave, passes } from '@/screen/forms'
 import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'

@@ -15,3 +15,7 @@ export interface NotebookRoutes {
   FeedList: ImportParams<FeeDiary>
   ShopOrderList: ImportParams<ShopOrder>
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends NotebookRoutes {}
+}

@@ -1,6 +1,6 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
-import type { FeeLabelPickerHandle } from '@/component/FeeLabelPicker'
-import type { RecordWheelHandle } from '@/component/RecordWheel'
+import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
+import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { ask, askRows, reading } from '@/screen/ask'
 import { confirm } from '@/screen/forms'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
-import { FormRow } from '@/component/FormRow'
+import { FormRow } from '@/component/row/FormRow'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Order } from '@/service/endpoints/orderApi'

@@ -1,4 +1,4 @@
-import { FormRow } from '@/component/FormRow'
+import { FormRow } from '@/component/row/FormRow'
 import type { Order } from '@/service/endpoints/orderApi'
 import { OrderRows } from './OrderRows'
 

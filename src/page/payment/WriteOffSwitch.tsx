@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { PopupHandle } from '@/component/Popup'
-import { RowFrame } from '@/component/RowFrame'
-import { ToggleSwitch } from '@/component/ToggleSwitch'
-import { WriteOffCautionModal } from '@/component/WriteOffCautionModal'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { RowFrame } from '@/component/row/RowFrame'
+import { ToggleSwitch } from '@/component/base/ToggleSwitch'
+import { WriteOffCautionModal } from '@/component/popup/WriteOffCautionModal'
 
 const name = '是否需要核销'
 

@@ -1,4 +1,4 @@
-import type { PayTypeCode } from '@/component/PayTypePicker'
+import type { PayTypeCode } from '@/component/row/PayTypePicker'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'

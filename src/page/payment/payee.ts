@@ -1,4 +1,4 @@
-import type { PayTypeCode } from '@/component/PayTypePicker'
+import type { PayTypeCode } from '@/component/row/PayTypePicker'
 import { Constants } from '@/service/Constants/Constants'
 import type { AccountChange, DefaultAccountPair, PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { ShopAccount } from '@/service/endpoints/shopApi'

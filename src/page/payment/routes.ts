@@ -45,3 +45,7 @@ export interface PaymentRoutes {
     getBankAccount(accountNo: string, bank?: string, subBranch?: string, province?: string, city?: string): void
   }
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends PaymentRoutes {}
+}

@@ -1,4 +1,4 @@
-export { NavWebView } from '@/component/NavWebView'
+export { NavWebView } from '@/component/page/NavWebView'
 export { SelectProgress } from './SelectProgress'
 export { SelectCopyPerson } from './SelectCopyPerson'
 export { SearchContact } from './SearchContact'

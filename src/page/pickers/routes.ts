@@ -1,4 +1,4 @@
-import type { PageSource } from '@/component/webPage'
+import type { PageSource } from '@/component/page/webPage'
 import type { Person, ProcessName, ProcessSetting } from '@/service/endpoints/approvalApi'
 import type { SubBank } from '@/service/endpoints/commonApi'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
@@ -30,4 +30,8 @@ export interface PickerRoutes {
   }
   ContractSearchView: { listData?: Contract[]; selectContract(contract: Contract): void }
   SearchSubBank: { subBankList?: SubBank[] | null; selectSubBank(subBank: SubBank): void }
+}
+
+declare module '@/service/routes' {
+  interface RouteParams extends PickerRoutes {}
 }

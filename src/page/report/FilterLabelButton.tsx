@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { bold } from '@/component/fonts'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
-import { useFilterLabel } from '@/component/useFilterLabel'
-import type { FilterLabelProps } from '@/component/useFilterLabel'
+import { bold } from '@/component/base/fonts'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import { useFilterLabel } from '@/component/filter/useFilterLabel'
+import type { FilterLabelProps } from '@/component/filter/useFilterLabel'
 import { Color } from '@/service/Color'
 
 /** One half of the strip over a report card. */

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
-import type { Option } from '@/component/OptionGrid'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import type { Option } from '@/component/filter/OptionGrid'
 import { Color } from '@/service/Color'
 import type { ReportSource, ReportType } from './reportKinds'
 

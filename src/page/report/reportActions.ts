@@ -1,6 +1,6 @@
 import type { PictureName } from '@/assets/common'
-import { emptyPie, pieSlices } from '@/component/pieSlices'
-import type { PieSlice } from '@/component/pieSlices'
+import { emptyPie, pieSlices } from '@/component/chart/pieSlices'
+import type { PieSlice } from '@/component/chart/pieSlices'
 import { noNet, overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import type { Api } from '@/service/Api'

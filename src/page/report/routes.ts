@@ -6,3 +6,7 @@ export interface ReportRoutes {
   /** 0 opens the payables, 1 the receivables. */
   ReceiveAndPayable: { index: number }
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends ReportRoutes {}
+}

@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { CollapsibleCard } from '@/component/CollapsibleCard'
-import { FoldPanel } from '@/component/FoldPanel'
-import { FormRow } from '@/component/FormRow'
-import { PayeeSelfSwitch } from '@/component/PayeeSelfSwitch'
-import { PayTypePicker } from '@/component/PayTypePicker'
-import { RelationPicker } from '@/component/RelationPicker'
+import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
+import { FoldPanel } from '@/component/fold/FoldPanel'
+import { FormRow } from '@/component/row/FormRow'
+import { PayeeSelfSwitch } from '@/component/row/PayeeSelfSwitch'
+import { PayTypePicker } from '@/component/row/PayTypePicker'
+import { RelationPicker } from '@/component/row/RelationPicker'
 
 /** The rows with a fixed choice, and the blocks that fold away. */
 export function ChoiceSamples() {

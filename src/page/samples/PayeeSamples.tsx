@@ -1,4 +1,4 @@
-import { FormRow } from '@/component/FormRow'
+import { FormRow } from '@/component/row/FormRow'
 import { ContactNameInput } from '@/page/payment/ContactNameInput'
 import { getContactAccountWithName } from '@/page/payment/ContactMatchActions'
 import type { MatchedAccounts } from '@/page/payment/ContactMatchActions'

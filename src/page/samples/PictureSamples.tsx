@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import type { PictureName } from '@/assets/common'
-import { PublicImage } from '@/component/PublicImage'
+import { PublicImage } from '@/component/picture/PublicImage'
 import { Sample } from './Sample'
 
 const names: PictureName[] = [

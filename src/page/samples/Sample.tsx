@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { medium } from '@/component/fonts'
-import { Text } from '@/component/Text'
+import { medium } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
 
 export const Sample = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>

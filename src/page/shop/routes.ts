@@ -4,3 +4,7 @@ import type { ShopOrder } from '@/service/endpoints/shopApi'
 export interface ShopRoutes {
   ShopOrderDetail: { orderDetail: ShopOrder }
 }
+
+declare module '@/service/routes' {
+  interface RouteParams extends ShopRoutes {}
+}

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/screen/routeNames'
+import type { RouteName } from '../routes'
 import { Constants } from '../Constants/Constants'
 import { deviceEvents } from '../events'
 import { Push } from '../push'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { ReactNode } from 'react'
 import { useSelector } from 'react-redux'
-import { PressArea } from '@/component/PressArea'
+import { PressArea } from '@/component/base/PressArea'
 import { Constants } from '@/service/Constants/Constants'
 import type { WorkAppTile } from '@/service/workApps'
 import type { RootState } from '@/store/createAppStore'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SectionTitle } from '@/component/SectionTitle'
+import { SectionTitle } from '@/component/base/SectionTitle'
 
 /** A white block of apps under its title. */
 export const AppSection = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isPictureName, Picture } from '@/assets/work'
-import { NetImage } from '@/component/NetImage'
-import { Text } from '@/component/Text'
+import { NetImage } from '@/component/picture/NetImage'
+import { Text } from '@/component/base/Text'
 import type { WorkAppTile } from '@/service/workApps'
 
 interface AppTileProps {

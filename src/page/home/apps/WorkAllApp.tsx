@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { NavBarButton } from '@/component/NavBarButton'
-import { Page } from '@/component/Page'
+import { NavBarButton } from '@/component/page/NavBarButton'
+import { Page } from '@/component/page/Page'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'

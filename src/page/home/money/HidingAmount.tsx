@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native'
-import { FitText } from '@/component/FitText'
+import { FitText } from '@/component/base/FitText'
 import { ComputeUtils } from '@/service/ComputeUtils'
 
 interface HidingAmountProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { bold } from '@/component/fonts'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
+import { bold } from '@/component/base/fonts'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 
 interface PeriodTabsProps {
   names: readonly string[]

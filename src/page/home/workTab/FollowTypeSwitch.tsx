@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { bold } from '@/component/fonts'
-import { PressArea } from '@/component/PressArea'
-import { Text } from '@/component/Text'
+import { bold } from '@/component/base/fonts'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 
 interface FollowTypeSwitchProps {

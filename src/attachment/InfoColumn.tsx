@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { AttachmentGrid } from './AttachmentGrid'
+import { useEndInSight } from '@/component/list/useEndInSight'
+import type { Attachment } from '@/service/endpoints/fileApi'
+
+interface InfoColumnProps {
+  documents?: readonly Attachment[] | null
+  children: ReactNode
+}
+
+/** The rows of a document, its files last. When those unfold, they come into sight. */
+export function InfoColumn({ documents, children }: InfoColumnProps) {
+  const { scroller, bringEnd } = useEndInSight()
+  return (
+    <ScrollView ref={scroller} style={styles.column}>
+      {children}
+      <AttachmentGrid documents={documents} onExpanded={bringEnd} />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+})

@@ -1,8 +1,0 @@
-import { CalendarSheet } from './CalendarSheet'
-import type { CalendarPickerProps } from './CalendarSheet'
-import { popupRules } from './popupRules'
-
-/** Any day can be tapped. */
-export const CalendarPicker = (props: CalendarPickerProps) => (
-  <CalendarSheet {...props} rules={popupRules.CalendarPicker} />
-)

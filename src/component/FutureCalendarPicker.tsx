@@ -1,8 +1,0 @@
-import { CalendarSheet } from './CalendarSheet'
-import type { CalendarPickerProps } from './CalendarSheet'
-import { popupRules } from './popupRules'
-
-/** Today and all later days can be tapped. */
-export const FutureCalendarPicker = (props: CalendarPickerProps) => (
-  <CalendarSheet {...props} rules={popupRules.FutureCalendarPicker} earliest={Date.now()} />
-)

@@ -1,0 +1,8 @@
+import { CalendarSheet } from './CalendarSheet'
+import type { CalendarPickerProps } from './CalendarSheet'
+import { popupRules } from '@/component/popup/popupRules'
+
+/** Any day can be tapped. */
+export const CalendarPicker = (props: CalendarPickerProps) => (
+  <CalendarSheet {...props} rules={popupRules.CalendarPicker} />
+)

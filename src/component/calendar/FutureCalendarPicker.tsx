@@ -1,0 +1,8 @@
+import { CalendarSheet } from './CalendarSheet'
+import type { CalendarPickerProps } from './CalendarSheet'
+import { popupRules } from '@/component/popup/popupRules'
+
+/** Today and all later days can be tapped. */
+export const FutureCalendarPicker = (props: CalendarPickerProps) => (
+  <CalendarSheet {...props} rules={popupRules.FutureCalendarPicker} earliest={Date.now()} />
+)

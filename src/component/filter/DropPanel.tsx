@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import type { ReactNode } from 'react'
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useBackKey } from '@/platform/backKey'
+import { onNativeSide } from '@/component/base/motion'
+
+interface DropPanelProps {
+  /** From `useDropMenu` or `useFilterMenu`, together with `close`. */
+  open: boolean
+  close: () => void
+  height: number
+  /** Where the panel begins below the upper edge of what holds it: the height of a header that stays in sight. */
+  top?: number
+  /** How dark the content behind becomes. */
+  dim?: 0 | 0.3 | 0.6
+  veilCloses?: boolean
+  /** Fades while it moves, in place of coming out from behind the strip. */
+  fades?: boolean
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A white panel that drops down over a list, with a veil over the rest of it: the last thing in the box that holds the list. */
+export function DropPanel({
+  open,
+  close,
+  height,
+  top = 0,
+  dim = 0.6,
+  veilCloses = true,
+  fades = false,
+  style,
+  children,
+}: DropPanelProps) {
+  const [drawn, setDrawn] = useState(open)
+  const [place] = useState(() => new Animated.Value(0))
+  if (open && !drawn) setDrawn(true)
+
+  useEffect(() => {
+    const duration = fades && !open ? 300 : 200
+    const slide = Animated.timing(place, { toValue: open ? 1 : 0, duration, easing: Easing.linear, ...onNativeSide })
+    slide.start(({ finished }) => {
+      if (finished && !open) setDrawn(false)
+    })
+    return () => slide.stop()
+  }, [open, fades, place])
+
+  if (!drawn) return null
+  const away = fades ? -height / 2 : 50 - height
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
+  return (
+    <View style={[styles.area, { top }]}>
+      {open && <BackKey pressed={close} />}
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: place, backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          accessible={false}
+          tabIndex={-1}
+          onPress={veilCloses ? close : undefined}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[styles.panel, style, { height, transform: [{ translateY }] }, fades && { opacity: place }]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+/** The back key closes an open panel before the page that holds it. */
+function BackKey({ pressed }: { pressed: () => void }) {
+  const navigation = useNavigation()
+  useBackKey(() => {
+    // A panel can stay open under another page or tab.
+    if (!navigation.isFocused()) return false
+    pressed()
+    return true
+  })
+  return null
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+  panel: { maxHeight: '100%', backgroundColor: 'white' },
+})

@@ -1,0 +1,89 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Picture } from '@/assets/common'
+import { onNativeSide } from '@/component/base/motion'
+
+export interface CollapsibleHandle {
+  toggle(): void
+}
+
+export interface CollapsibleProps {
+  ref?: Ref<CollapsibleHandle>
+  /** Whether the panel is created unfolded. */
+  expanded?: boolean
+  /** The panel begins to unfold. */
+  onExpanded?: () => void
+  /** A tap on the head does nothing. */
+  fixed?: boolean
+  children?: ReactNode
+}
+
+interface Parts {
+  /** Draws the head; a tap on it folds and unfolds the panel. */
+  head: (arrow: ReactNode) => ReactNode
+  style?: StyleProp<ViewStyle>
+  /** Laid over `style` while the panel is folded. */
+  foldedStyle?: StyleProp<ViewStyle>
+  bodyStyle?: StyleProp<ViewStyle>
+}
+
+/** What the folding panels share: the measuring, the spring and the arrow. */
+export function Collapsible({
+  ref,
+  expanded = false,
+  onExpanded,
+  fixed,
+  children,
+  head,
+  ...look
+}: CollapsibleProps & Parts) {
+  const [open, setOpen] = useState(expanded)
+  const [height] = useState(() => new Animated.Value(50))
+  const [turn] = useState(() => new Animated.Value(0))
+  const size = useRef({ head: 50, body: 0, nextTurn: 1 })
+
+  const heightOf = (unfolded: boolean) => size.current.head + (unfolded ? size.current.body : 0)
+  const measured = (part: 'head' | 'body', value: number) => {
+    size.current[part] = value
+    if (open || part === 'head') height.setValue(heightOf(open))
+  }
+  const toggle = () => {
+    const { nextTurn } = size.current
+    size.current.nextTurn = 1 - nextTurn
+    setOpen(!open)
+    height.setValue(heightOf(open))
+    Animated.spring(height, { toValue: heightOf(!open), useNativeDriver: false }).start()
+    Animated.timing(turn, { toValue: nextTurn, duration: 200, easing: Easing.linear, ...onNativeSide }).start()
+    if (!open) onExpanded?.()
+  }
+  useImperativeHandle(ref, () => ({ toggle }))
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] })
+  const arrow = (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <Picture name="up_arrow" width={14} height={8} />
+    </Animated.View>
+  )
+  return (
+    <Animated.View style={[styles.panel, look.style, !open && look.foldedStyle, { height }]}>
+      <Pressable
+        role="button"
+        aria-expanded={open}
+        disabled={fixed}
+        onPress={toggle}
+        onLayout={({ nativeEvent }) => measured('head', nativeEvent.layout.height)}
+      >
+        {head(arrow)}
+      </Pressable>
+      <View style={look.bodyStyle} onLayout={({ nativeEvent }) => measured('body', nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { overflow: 'hidden', backgroundColor: 'white' },
+})

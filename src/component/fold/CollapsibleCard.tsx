@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native'
+import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { Color } from '@/service/Color'
+import { Collapsible } from './Collapsible'
+import type { CollapsibleProps } from './Collapsible'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+
+interface CollapsibleCardProps extends CollapsibleProps {
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  /** A text at the right end of the head, in place of the arrow. */
+  subTitle?: string
+  subTitleStyle?: StyleProp<TextStyle>
+  /** Makes the subtitle a button of its own. */
+  isHeaderClick?: boolean
+  onHeaderClick?: () => void
+  /** Shows the coloured mark before the title also without a subtitle. */
+  isMark?: boolean
+  isHideArrow?: boolean
+  width?: DimensionValue
+  style?: StyleProp<ViewStyle>
+}
+
+/** A block that folds away under a head with a mark, a subtitle or an arrow. */
+export function CollapsibleCard({
+  title,
+  titleStyle,
+  subTitle,
+  subTitleStyle,
+  isHeaderClick,
+  onHeaderClick,
+  isMark,
+  isHideArrow,
+  width,
+  style,
+  ...panel
+}: CollapsibleCardProps) {
+  const plain = !isHeaderClick && !subTitle
+  const subtitle = <Text style={[styles.subtitle, subTitleStyle]}>{subTitle}</Text>
+  return (
+    <Collapsible
+      {...panel}
+      style={[styles.panel, style]}
+      foldedStyle={styles.folded}
+      head={(arrow) => (
+        <View style={[styles.head, { width }]}>
+          <View style={styles.name}>
+            {!plain || isMark ? <View style={styles.mark} /> : <View style={styles.space} />}
+            <Text style={[styles.title, plain && styles.plainTitle, titleStyle]}>{title}</Text>
+          </View>
+          {plain && !isHideArrow && <View style={styles.arrow}>{arrow}</View>}
+          {!plain && !isHeaderClick && <View style={styles.end}>{subtitle}</View>}
+          {isHeaderClick && (
+            <PressArea role="link" style={styles.end} onPress={() => onHeaderClick?.()}>
+              {subtitle}
+            </PressArea>
+          )}
+        </View>
+      )}
+    />
+  )
+}
+
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' }
+
+const styles = StyleSheet.create({
+  panel: line,
+  folded: { borderBottomColor: '#dfe2e9' },
+  head: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 5,
+    ...line,
+  },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  mark: { width: 4, height: 15, marginLeft: 5, marginRight: 5, borderRadius: 2, backgroundColor: Color.themeColor },
+  space: { width: 10 },
+  title: { flexShrink: 1, fontSize: 14, color: '#48454e' },
+  plainTitle: { fontSize: 15 },
+  arrow: { padding: 10 },
+  end: { padding: 10 },
+  subtitle: { fontSize: 12, color: '#999999' },
+})

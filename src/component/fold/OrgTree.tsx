@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import type { OrgNode } from '@/service/endpoints/commonApi'
+import { CollapsibleOrgNode } from './CollapsibleOrgNode'
+import { NodeCheckBox } from './NodeCheckBox'
+import { Text } from '@/component/base/Text'
+
+interface OrgTreeProps {
+  /** Each node's `check` is its mark at first. */
+  nodes: readonly OrgNode[]
+  checkBoxPress: (node: OrgNode) => void
+}
+
+/** The company's organization, each unit with a mark of its own. It scrolls with the page. */
+export function OrgTree({ nodes, checkBoxPress }: OrgTreeProps) {
+  return nodes.map((node) => {
+    const box = { data: node, check: node.check, checkBoxPress }
+    if (node.children?.length) {
+      return (
+        <CollapsibleOrgNode key={node.id} title={node.name} {...box}>
+          <OrgTree nodes={node.children} checkBoxPress={checkBoxPress} />
+        </CollapsibleOrgNode>
+      )
+    }
+    return (
+      <View key={node.id} style={styles.row}>
+        <Text style={styles.name} numberOfLines={1}>
+          {node.name}
+        </Text>
+        <NodeCheckBox {...box} />
+      </View>
+    )
+  })
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 25,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8eaef',
+    backgroundColor: 'white',
+  },
+  name: { flex: 1, fontSize: 14, color: '#666666' },
+})

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Tool } from '@/service/Tool'
+import { ApprovingFlag } from './ApprovingFlag'
+import { bold } from '@/component/base/fonts'
+import { FitText } from '@/component/base/FitText'
+import { OverLimitStamp } from '@/component/base/OverLimitStamp'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+
+interface DocumentCardProps {
+  row: {
+    /** The state of its approval. */
+    status?: string
+    amount?: number
+    remark?: string | null
+    createTime?: number
+    /** Above the fee standard. */
+    overlimit?: boolean
+  }
+  title?: string
+  state: readonly [text: string, color: string]
+  onPress: () => void
+}
+
+/** A document in the lists of those who filed it. */
+export function DocumentCard({ row, title, state: [text, color], onPress }: DocumentCardProps) {
+  const { status = '', amount, remark, createTime = 0, overlimit } = row
+  return (
+    <PressArea style={styles.card} onPress={onPress}>
+      <View style={styles.line}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
+        <Text style={[styles.state, { color }]}>{text}</Text>
+      </View>
+      <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+      <View style={styles.line}>
+        <Text style={styles.remark} numberOfLines={1}>
+          {remark}
+        </Text>
+        <Text style={styles.date}>{Tool.getDate(createTime, 'yyyy-MM-dd')}</Text>
+      </View>
+      <View style={styles.marks}>
+        <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />
+        {overlimit && <OverLimitStamp />}
+      </View>
+    </PressArea>
+  )
+}
+
+const grey = '#999999'
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    paddingTop: 20,
+    paddingBottom: 14,
+    paddingHorizontal: 15,
+    gap: 6,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#666666' },
+  state: { ...bold, fontSize: 14, lineHeight: 20 },
+  amount: { ...bold, fontSize: 24, lineHeight: 32, color: '#323332' },
+  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: grey },
+  // The tag lies in the corner, the stamp beside the amount.
+  marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 75, pointerEvents: 'none' },
+  date: { fontSize: 13, lineHeight: 18, color: grey },
+})

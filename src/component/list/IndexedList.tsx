@@ -1,0 +1,106 @@
+import { useMemo, useRef } from 'react'
+import type { ReactElement } from 'react'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import type { RefreshControlProps } from 'react-native'
+import { Text } from '@/component/base/Text'
+
+interface Section<Row> {
+  key: string
+  data: readonly Row[]
+}
+
+interface IndexedListProps<Row> {
+  sections: readonly Section<Row>[]
+  renderRow(row: Row): ReactElement
+  /** All rows are as high as this. */
+  rowHeight?: number
+  refreshControl?: ReactElement<RefreshControlProps>
+}
+
+const headHeight = 35
+
+/** Rows under index letters. Tapping a letter at the right edge scrolls to its rows. */
+export function IndexedList<Row extends { id: number }>({
+  sections,
+  renderRow,
+  rowHeight = 60,
+  refreshControl,
+}: IndexedListProps<Row>) {
+  const list = useRef<FlatList>(null)
+  const { lines, heads } = useMemo(() => linesOf(sections, rowHeight), [sections, rowHeight])
+  return (
+    <View style={styles.area}>
+      <FlatList
+        ref={list}
+        data={lines}
+        refreshControl={refreshControl}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ key, row }) => (row ? String(row.id) : key)}
+        getItemLayout={(_, index) => ({ index, offset: lines[index]?.offset ?? 0, length: lines[index]?.height ?? 0 })}
+        renderItem={({ item: { key, row, height } }) =>
+          row ? (
+            <View style={{ height }}>{renderRow(row)}</View>
+          ) : (
+            <View style={styles.head}>
+              <Text style={styles.key}>{key}</Text>
+            </View>
+          )
+        }
+      />
+      <View style={styles.index}>
+        {heads.map(({ key, offset }) => (
+          <Pressable
+            key={key}
+            role="button"
+            style={styles.cell}
+            onPress={() => list.current?.scrollToOffset({ offset, animated: true })}
+          >
+            <Text style={styles.letter}>{key}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+interface Line<Row> {
+  key: string
+  /** Nothing for the head of a section. */
+  row?: Row
+  height: number
+  offset: number
+}
+
+/** Heads and rows one below the other, each with its place. */
+function linesOf<Row>(sections: readonly Section<Row>[], rowHeight: number) {
+  const lines: Line<Row>[] = []
+  let offset = 0
+  const add = (key: string, height: number, row?: Row) => {
+    lines.push({ key, row, height, offset })
+    offset += height
+  }
+  for (const { key, data } of sections) {
+    add(key, headHeight)
+    for (const row of data) add(key, rowHeight, row)
+  }
+  return { lines, heads: lines.filter(({ row }) => !row) }
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  head: { height: headHeight, justifyContent: 'center', paddingHorizontal: 15, backgroundColor: '#f2f3f4' },
+  key: { fontSize: 14, color: '#999999' },
+  index: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  cell: { width: 16, height: 16, alignItems: 'center', justifyContent: 'center' },
+  letter: { fontSize: 11, color: '#808080' },
+})

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/component/picture/Avatar'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+
+interface PersonRowProps {
+  person: { name: string; avatar?: string; phone?: string; hide?: boolean }
+  /** What stands at the right end. */
+  children?: ReactNode
+}
+
+/** Somebody in an `IndexedList`. A hidden phone number stays away. */
+export function PersonRow({ person: { name, avatar, phone, hide }, children }: PersonRowProps) {
+  return (
+    <View style={styles.row}>
+      <Avatar avatar={avatar} name={name} />
+      <View style={styles.texts}>
+        <Text style={styles.name} numberOfLines={1}>
+          {name}
+        </Text>
+        <Text style={styles.phone} numberOfLines={1}>
+          {hide ? '' : phone}
+        </Text>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8eaef',
+    backgroundColor: 'white',
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { ...bold, fontSize: 15, lineHeight: 20, color: '#333333' },
+  phone: { fontSize: 13, lineHeight: 18, color: '#999999' },
+})

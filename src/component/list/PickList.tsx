@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { keepsFocus } from '@/component/base/editing'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+
+interface PickListProps<Row> {
+  rows: readonly Row[]
+  text(row: Row): string
+  textColor?: string
+  pick(row: Row): void
+  /** Stands in place of the rows when there are none. */
+  empty?: ReactElement
+}
+
+const rowHeight = 50
+
+/** Records as plain rows, of which one is picked. */
+export function PickList<Row extends { id?: number }>({
+  rows,
+  text,
+  textColor = '#333333',
+  pick,
+  empty,
+}: PickListProps<Row>) {
+  return (
+    <FlatList
+      data={rows}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ id }, index) => String(id ?? index)}
+      getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
+      ListEmptyComponent={empty}
+      renderItem={({ item }) => (
+        <PressArea {...keepsFocus} style={styles.row} onPress={() => pick(item)}>
+          <Text style={[styles.text, { color: textColor }]} numberOfLines={2}>
+            {text(item)}
+          </Text>
+        </PressArea>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  row: {
+    height: rowHeight,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8eaef',
+    backgroundColor: 'white',
+  },
+  text: { fontSize: 14, lineHeight: 18 },
+})

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react'
+import type { ReactElement } from 'react'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { RefreshListInput } from '@/screen/lists'
+import { Constants } from '@/service/Constants/Constants'
+import { EmptyView } from '@/component/page/EmptyView'
+import { ExceptionView } from '@/component/page/ExceptionView'
+import { LoadingView } from '@/component/page/LoadingView'
+import { PullToRefresh } from '@/component/page/PullToRefresh'
+import { Text } from '@/component/base/Text'
+
+interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
+  renderItem(row: Row, index: number): ReactElement | null
+  headerView?: () => ReactElement | null
+  /** Else the list fills its parent. */
+  height?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** The paged list of every screen: pulled down it loads anew, at its end the next page. */
+export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
+  const { data, renderItem, headerView, height, style, reload } = props
+  const { isRefresh = false, onRefresh, onEndReached, showFoot, showException = false } = props
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  // `FlatList` reports its end for an empty list too, and not at all for one shorter than the window.
+  const place = useRef({ offset: 0, content: 0, drawnToEnd: null as unknown })
+  const moved = (change: { offset: number } | { content: number }) => {
+    const { offset, content, drawnToEnd } = Object.assign(place.current, change)
+    // Under another page the browser gives the rows no height.
+    const isLaidOut = data.length > 0 && content > 0
+    if (isLaidOut && drawnToEnd === data && content - offset < size.height * 1.5) onEndReached?.()
+  }
+  const draw = (row: Row, index: number) => {
+    if (index === data.length - 1) place.current.drawnToEnd = data
+    return renderItem(row, index)
+  }
+  return (
+    <View
+      style={height === undefined ? styles.fills : { height }}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
+      {!showException && (
+        <FlatList
+          style={style}
+          data={data}
+          extraData={props}
+          renderItem={({ item, index }) => draw(item, index)}
+          keyExtractor={(_, index) => String(index)}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={headerView?.()}
+          ListFooterComponent={<Foot state={showFoot} hasRows={data.length > 0} />}
+          ListEmptyComponent={<EmptyView style={size} />}
+          refreshControl={onRefresh && <PullToRefresh refreshing={isRefresh} onRefresh={onRefresh} />}
+          onScroll={({ nativeEvent }) => moved({ offset: nativeEvent.contentOffset.y })}
+          onContentSizeChange={(_, content) => moved({ content })}
+          windowSize={7}
+        />
+      )}
+      <LoadingView isVisible={props.loadingVisible} info="拼命加载中..." />
+      <ExceptionView
+        showException={showException}
+        exceptionInfo={props.exceptionInfo}
+        exceptionIcon={props.exceptionIcon}
+        showReloadButton={props.showReload}
+        exceptionFunc={reload}
+        refreshing={isRefresh}
+      />
+    </View>
+  )
+}
+
+function Foot({ state, hasRows }: { state?: number; hasRows: boolean }) {
+  if (state === 0) return <View style={{ height: Constants.tabMarginHeight }} />
+  if (state === 1 && hasRows) return <Text style={[styles.foot, styles.footText]}>没有更多数据了</Text>
+  if (state !== 2) return null
+  return (
+    <View style={styles.foot}>
+      <ActivityIndicator size="small" color={grey} />
+      <Text style={styles.footText}>正在加载更多数据...</Text>
+    </View>
+  )
+}
+
+const grey = '#999'
+
+const styles = StyleSheet.create({
+  fills: { flex: 1 },
+  foot: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, marginVertical: 15 },
+  footText: { fontSize: 14, textAlign: 'center', color: grey },
+})

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/common'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { DateTool } from '@/service/DateTool'
+import { bold } from '@/component/base/fonts'
+import { OverLimitStamp } from '@/component/base/OverLimitStamp'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+
+interface ThreeLineRowProps {
+  title: string
+  /** Goes on behind the title in a lighter tone. */
+  subject?: string
+  amount?: number
+  person?: string
+  /** Who has to act next; stands before the state. */
+  operator?: string
+  state: { text: string; color: string }
+  submitted?: number
+  progress: string
+  overlimit?: boolean
+  /** Rows that are chosen carry a mark; the others are opened. */
+  ticked?: boolean
+  onPress: () => void
+}
+
+/** A document in a list: what it is and its amount, whose it is and how it stands, since when. */
+export function ThreeLineRow(row: ThreeLineRowProps) {
+  const { title, subject, amount, person, operator, state, submitted, progress, overlimit, ticked, onPress } = row
+  const chooses = ticked !== undefined
+  return (
+    <PressArea style={styles.row} onPress={onPress} {...(chooses && { role: 'checkbox', 'aria-checked': ticked })}>
+      {chooses && (
+        <View style={styles.mark}>
+          <Picture name={ticked ? 'ticked' : 'unticked'} width={20} />
+        </View>
+      )}
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+            <Text style={styles.subject}>{subject}</Text>
+          </Text>
+          <Text style={styles.amount}>{amount ? ComputeUtils.toThousands(amount) : ''}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={[styles.left, styles.small]} numberOfLines={1}>
+            {person}
+          </Text>
+          <Text style={styles.small}>
+            {operator ? `${operator}-` : ''}
+            <Text style={[styles.state, { color: state.color }]}>{state.text}</Text>
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.small}>{submitted ? `${DateTool.fnTime(submitted)} 提交` : ''}</Text>
+          <Text style={[styles.progress, styles.small]} numberOfLines={1}>
+            {progress}
+          </Text>
+        </View>
+      </View>
+      {overlimit && <OverLimitStamp />}
+    </PressArea>
+  )
+}
+
+const grey = '#999999'
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    padding: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#eeeeee',
+    backgroundColor: 'white',
+  },
+  mark: { width: 40, justifyContent: 'center' },
+  lines: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', minHeight: 18, alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flex: 1, fontSize: 16, lineHeight: 24, color: '#323332' },
+  subject: { color: grey },
+  amount: { ...bold, fontSize: 18, lineHeight: 24, color: '#323332' },
+  left: { flex: 1 },
+  small: { fontSize: 12, lineHeight: 18, color: grey },
+  state: { fontSize: 13 },
+  progress: { flex: 1, textAlign: 'right' },
+})

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { Constants } from '@/service/Constants/Constants'
+import { endEditing, keepsFocus } from '@/component/base/editing'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+
+export interface NavButtonProps {
+  rightFunc: () => void
+}
+
+interface NavBarButtonProps extends NavButtonProps {
+  /** What the button is for, where it shows a picture only. */
+  label?: string
+  right?: number
+  /** The bar is white. */
+  white?: boolean
+  /** Leaves a focused input alone, for a page that closes without it. */
+  keepsEditing?: boolean
+  children: ReactNode
+}
+
+/** Lies over the right end of the navigation bar. A text as content gets the bar's look. */
+export function NavBarButton({ rightFunc, label, right = 10, white, keepsEditing, children }: NavBarButtonProps) {
+  const press = () => {
+    if (!keepsEditing) endEditing()
+    rightFunc()
+  }
+  return (
+    <Pressable
+      {...(keepsEditing && keepsFocus)}
+      role="button"
+      aria-label={label}
+      style={[styles.button, { top: Constants.navMargin, right }]}
+      onPress={press}
+    >
+      {typeof children === 'string' ? <Text style={[styles.text, white && styles.dark]}>{children}</Text> : children}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { ...bold, fontSize: 16, color: 'white' },
+  dark: { color: '#333333' },
+})

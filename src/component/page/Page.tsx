@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode, Ref } from 'react'
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { useBackKey } from '@/platform/backKey'
+import { pageNavigation } from '@/screen/navigation'
+import type { LibraryNavigation } from '@/screen/navigation'
+import { Color } from '@/service/Color'
+import { useBottomSpace } from '@/component/base/bottomSpace'
+import { NavBar } from './NavBar'
+
+interface PageProps {
+  title?: string | null
+  white?: boolean
+  /** What the back arrow and the system's back key do: closes the page when left out; `false` hides the arrow. */
+  back?: (() => void) | false
+  /** A button over the right end of the bar. */
+  right?: ReactNode
+  /** The content scrolls as a whole. Leave it out around a list, which scrolls by itself. */
+  scrolls?: boolean
+  scroller?: Ref<ScrollView>
+  /** Stays in sight under the content, above the keyboard. */
+  bottom?: ReactNode
+  children?: ReactNode
+}
+
+/** The frame of every page: bar, safe area, keyboard, scrolling and the back key. */
+export function Page({ title, white, back, right, scrolls = false, scroller, bottom, children }: PageProps) {
+  const library = useNavigation() as unknown as LibraryNavigation & { getState(): { type: string } }
+  const bottomSpace = useBottomSpace()
+  // The tab bar keeps the lower edge free by itself.
+  const free = library.getState().type === 'tab' ? 0 : bottomSpace
+  const leave = back || pageNavigation(() => library).goBack
+  useBackKey(() => {
+    // Pages below the one in sight hear the key too. Without a way of its own a page is closed by the navigation.
+    if (!back || !library.isFocused()) return false
+    back()
+    return true
+  })
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />
+      {right}
+      {scrolls ? (
+        <ScrollView
+          ref={scroller}
+          style={styles.content}
+          keyboardShouldPersistTaps="always"
+          // The browser also scrolls by itself, to bring an input into sight.
+          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={styles.content}>{children}</View>
+      )}
+      <View style={[{ paddingBottom: free }, !!bottom && styles.bottom]}>{bottom}</View>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.pageBgColor },
+  content: { flex: 1 },
+  bottom: { flexDirection: 'row', backgroundColor: 'white', boxShadow: '0 -1px 6px rgba(30, 40, 90, 0.06)' },
+})

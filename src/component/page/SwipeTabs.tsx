@@ -1,0 +1,123 @@
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import { Color } from '@/service/Color'
+import { onNativeSide } from '@/component/base/motion'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+
+export interface SwipeTabsHandle {
+  goTo(index: number): void
+}
+
+interface SwipeTabsProps {
+  ref?: Ref<SwipeTabsHandle>
+  tabs: readonly (readonly [label: string, content: ReactNode])[]
+  /** The tab shown first. */
+  first?: number
+  changed?: (index: number) => void
+  activeColor?: string
+  underlined?: boolean
+}
+
+/** Pages side by side under their labels, to be tapped or swiped. All of them are there from the start. */
+export function SwipeTabs({
+  ref,
+  tabs,
+  first = 0,
+  changed,
+  activeColor = '#323332',
+  underlined = true,
+}: SwipeTabsProps) {
+  const { width } = useWindowDimensions()
+  const pager = useRef<ScrollView>(null)
+  const [index, setIndex] = useState(first)
+  const [offset] = useState(() => new Animated.Value(first * width))
+  /** The tab that the pages are moving to by themselves: those on the way are not shown. */
+  const target = useRef<number>(undefined)
+
+  const show = (next: number) => {
+    if (next === index) return
+    setIndex(next)
+    changed?.(next)
+  }
+  const goTo = (next: number) => {
+    target.current = next
+    pager.current?.scrollTo({ x: next * width })
+    show(next)
+  }
+  useImperativeHandle(ref, () => ({ goTo }))
+  const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const reached = Math.max(0, Math.min(tabs.length - 1, Math.round(contentOffset.x / width)))
+    if (target.current === undefined) show(reached)
+    else if (target.current === reached) target.current = undefined
+  }
+  // In a window of another width the same page stays in sight.
+  const latest = useRef(index)
+  useLayoutEffect(() => {
+    latest.current = index
+  })
+  useLayoutEffect(() => pager.current?.scrollTo({ x: latest.current * width, animated: false }), [width])
+
+  return (
+    <View style={styles.tabs}>
+      <View role="tablist" style={styles.bar}>
+        {tabs.map(([label], place) => (
+          <PressArea
+            key={label}
+            role="tab"
+            aria-selected={place === index}
+            style={styles.tab}
+            onPress={() => goTo(place)}
+          >
+            <Text style={[styles.label, place === index && { color: activeColor }]}>{label}</Text>
+          </PressArea>
+        ))}
+        {underlined && (
+          <Animated.View
+            style={[
+              styles.line,
+              { width: width / tabs.length - 40, transform: [{ translateX: Animated.divide(offset, tabs.length) }] },
+            ]}
+          />
+        )}
+      </View>
+      <Animated.ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        contentOffset={{ x: first * width, y: 0 }}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          ...onNativeSide,
+          listener: follow,
+        })}
+        onTouchStart={() => {
+          target.current = undefined
+        }}
+        style={styles.pager}
+      >
+        {tabs.map(([label, content], place) => (
+          <View key={label} aria-hidden={place !== index} style={[styles.page, { width }]}>
+            {content}
+          </View>
+        ))}
+      </Animated.ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  bar: { flexDirection: 'row', height: 50, backgroundColor: 'white' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 14, color: '#999999' },
+  line: { position: 'absolute', left: 20, bottom: 0, height: 2, backgroundColor: Color.themeColor },
+  pager: { flex: 1 },
+  page: { flex: 1 },
+})

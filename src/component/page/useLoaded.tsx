@@ -1,0 +1,70 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import type { ReactNode } from 'react'
+import { ExceptionView } from './ExceptionView'
+import { LoadingView } from './LoadingView'
+import type { ApiReply } from '@/service/ApiReply'
+import { noNet } from '@/screen/loadPage'
+import type { Notice } from '@/screen/loadPage'
+
+interface Loading {
+  /** When the reply holds nothing, or an empty list. */
+  noData?: Notice
+  failedText?(msg?: string): string
+}
+
+interface Loaded<Data> {
+  data: Data | null
+  /** Loads again. */
+  load(): void
+  /** Loading, no data, failure: to be drawn last, over the content. */
+  covers: ReactNode
+}
+
+const unreadable: Notice = { text: '系统出错，请重试', icon: 'no_net', reload: true }
+
+/** The content of a page that loads one record when it opens. */
+export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loading = {}): Loaded<NonNullable<Data>> {
+  const [{ data, loading, notice }, setState] = useState<State<NonNullable<Data>>>(start)
+  const latest = useRef({ call, how })
+  useLayoutEffect(() => {
+    latest.current = { call, how }
+  })
+  const [load] = useState(() => {
+    let newest = 0
+    return async () => {
+      const { call, how } = latest.current
+      const turn = ++newest
+      setState(({ data }) => ({ data, loading: true, notice: null }))
+      const outcome = await call().then(
+        ({ data }) =>
+          isEmpty(data) ? { data: null, notice: { ...unreadable, ...how.noData } } : { data: data!, notice: null },
+        (failure: unknown) => ({ notice: noNet(failure, how.failedText) }),
+      )
+      if (turn === newest) setState(({ data }) => ({ data, ...outcome, loading: false }))
+    }
+  })
+  useEffect(() => void load(), [load])
+
+  const covers = (
+    <>
+      <LoadingView isVisible={loading} info="加载中..." />
+      <ExceptionView
+        showException={!!notice}
+        exceptionInfo={notice?.text}
+        exceptionIcon={notice?.icon}
+        showReloadButton={notice?.reload}
+        exceptionFunc={load}
+      />
+    </>
+  )
+  return { data, load, covers }
+}
+
+interface State<Data> {
+  data: Data | null
+  loading: boolean
+  notice: Notice | null
+}
+const start = { data: null, loading: true, notice: null }
+
+const isEmpty = (data: unknown) => data === null || data === undefined || (Array.isArray(data) && data.length === 0)

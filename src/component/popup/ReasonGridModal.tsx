@@ -1,0 +1,93 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Picture } from '@/assets/common'
+import { bold } from '@/component/base/fonts'
+import { Popup } from './Popup'
+import type { PopupHandle } from './Popup'
+import { popupRules } from './popupRules'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+
+interface ReasonEntry {
+  name: string
+  /** The current choice is highlighted. */
+  checked?: boolean
+}
+
+export interface ReasonGridModalHandle<Entry> {
+  show(entries: readonly Entry[]): void
+}
+
+interface ReasonGridModalProps<Entry> {
+  ref?: Ref<ReasonGridModalHandle<Entry>>
+  selectReason: (entry: Entry, index: number) => void
+}
+
+/** A card with short choices in three columns. */
+export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }: ReasonGridModalProps<Entry>) {
+  const popup = useRef<PopupHandle>(null)
+  const [entries, setEntries] = useState<readonly Entry[]>([])
+  useImperativeHandle(
+    ref,
+    () => ({
+      show(given) {
+        setEntries(given)
+        popup.current?.show()
+      },
+    }),
+    [],
+  )
+  const { width, height } = useWindowDimensions()
+  const rows = Math.ceil(entries.length / 3)
+  // A whole number: the rounding of phones would push the third of some fractions into the next row.
+  const cell = Math.floor((width - 105) / 3)
+  const press = (entry: Entry, index: number) => {
+    selectReason(entry, index)
+    popup.current?.hide()
+  }
+  return (
+    <Popup ref={popup} {...popupRules.ReasonGridModal}>
+      <ScrollView
+        style={[styles.card, { height: 40 * rows + 15 * (rows - 1) + 40, maxHeight: height - 160 }]}
+        contentContainerStyle={styles.grid}
+      >
+        {entries.map((entry, index) => (
+          <PressArea
+            key={index}
+            style={[styles.cell, { width: cell }, index % 3 === 1 && styles.middle, entry.checked && styles.checked]}
+            onPress={() => press(entry, index)}
+          >
+            <Text style={[styles.name, entry.checked && styles.checkedName]} numberOfLines={2}>
+              {entry.name}
+            </Text>
+            {entry.checked && (
+              <View style={styles.corner}>
+                <Picture name="corner_tick" width={18} height={15} />
+              </View>
+            )}
+          </PressArea>
+        ))}
+      </ScrollView>
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 0, marginHorizontal: 25, borderRadius: 10, backgroundColor: 'white' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 20, paddingBottom: 5, paddingHorizontal: 17.5 },
+  cell: {
+    height: 40,
+    marginBottom: 15,
+    paddingHorizontal: 4,
+    justifyContent: 'center',
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: '#f2f3f7',
+  },
+  middle: { marginHorizontal: 10 },
+  checked: { backgroundColor: 'rgba(61, 94, 255, 0.55)' },
+  name: { fontSize: 15, lineHeight: 18, color: '#333333', textAlign: 'center' },
+  checkedName: { ...bold, color: 'white' },
+  corner: { position: 'absolute', right: 0, bottom: 0 },
+})

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native'
+import { Color } from '@/service/Color'
+import { bold } from '@/component/base/fonts'
+import { TextButton } from '@/component/base/TextButton'
+
+/** "取消" and "确定" above the wheels of a sheet. */
+export function SheetHeader({
+  cancel,
+  confirm,
+  size = 15,
+}: {
+  cancel: () => void
+  confirm: () => void
+  size?: number
+}) {
+  const text = [styles.text, { fontSize: size }]
+  return (
+    <View style={styles.header}>
+      <TextButton title="取消" onPress={cancel} bgStyle={styles.button} textStyle={text} />
+      <TextButton title="确定" onPress={confirm} bgStyle={styles.button} textStyle={text} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e3e5ea',
+  },
+  button: { width: 80, height: 44 },
+  text: { ...bold, color: Color.themeColor },
+})

@@ -1,0 +1,96 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/common'
+import { Tool } from '@/service/Tool'
+import { bold } from '@/component/base/fonts'
+import { GradientButton } from '@/component/base/GradientButton'
+import { Popup } from './Popup'
+import type { PopupHandle } from './Popup'
+import { popupRules } from './popupRules'
+import { Text } from '@/component/base/Text'
+import type { TextPopupHandle } from './useTextPopup'
+
+const seconds = 3
+
+/**
+ * Tells that a request went through, and hands over to its page after three seconds or at a press of the button:
+ * `backWithSuc` is called once for each showing.
+ */
+export function SubmitSuccessPopup({ ref, backWithSuc }: { ref?: Ref<TextPopupHandle>; backWithSuc: () => void }) {
+  const popup = useRef<PopupHandle>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const showing = useRef(false)
+  const [content, setContent] = useState('')
+  const [left, setLeft] = useState(seconds)
+  const latest = useRef(backWithSuc)
+  useEffect(() => {
+    latest.current = backWithSuc
+  })
+
+  const [counter] = useState(() => {
+    const stop = () => {
+      clearTimeout(timer.current)
+      showing.current = false
+    }
+    const count = (remaining: number, wait: number) => {
+      setLeft(remaining)
+      timer.current = setTimeout(() => (remaining > 1 ? count(remaining - 1, 1000) : finish()), wait)
+    }
+    const hide = () => {
+      stop()
+      popup.current?.hide()
+    }
+    const finish = () => {
+      if (!showing.current) return
+      hide()
+      latest.current()
+    }
+    return {
+      stop,
+      hide,
+      finish,
+      show(text?: string) {
+        stop()
+        showing.current = true
+        setContent(Tool.isEmptyString(text) ? '提交成功，请耐心等待审批' : String(text))
+        popup.current?.show()
+        // A little longer at first: the pop-up has to appear.
+        count(seconds, 1200)
+      },
+    }
+  })
+  useImperativeHandle(ref, () => ({ show: counter.show, hide: counter.hide }), [counter])
+  useEffect(() => counter.stop, [counter])
+
+  return (
+    <Popup ref={popup} {...popupRules.SubmitSuccessPopup}>
+      <View style={styles.card}>
+        <Picture name="submit_success" width={60} />
+        <Text style={styles.text}>{content}</Text>
+        <GradientButton title={`返回(${left})`} onPress={counter.finish} />
+      </View>
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    marginHorizontal: 50,
+    paddingTop: 50,
+    paddingBottom: 30,
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+  text: {
+    ...bold,
+    marginTop: 30,
+    marginBottom: 40,
+    marginHorizontal: 15,
+    fontSize: 18,
+    lineHeight: 25,
+    textAlign: 'center',
+    color: '#48454e',
+  },
+})

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react'
+import type { RefObject } from 'react'
+import { Platform, StyleSheet } from 'react-native'
+import type { TextInputProps } from 'react-native'
+import { editing } from '@/component/base/editing'
+import { TextInput } from '@/component/base/Text'
+import type { TextInputHandle } from '@/component/base/Text'
+
+type Own = 'value' | 'onChangeText' | 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'defaultValue'
+
+export interface CommitInputProps extends Omit<TextInputProps, Own> {
+  value: string
+  /** Hears whole texts only: what an input method is still composing comes when it is done. */
+  onChangeText: (text: string) => void
+  onFocus?: () => void
+  /** The input lost the focus. */
+  onBlur?: () => void
+  /** The editing ended: once for each editing, after `onBlur`. */
+  onEndEditing?: () => void
+}
+
+/**
+ * A text input that shows `value` and nothing else: a text that its holder does not take is gone at once.
+ * The browser has no end of editing, phones report it in differing order: both ends are made from the loss of focus.
+ */
+export function CommitInput({
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  onEndEditing,
+  placeholderTextColor = '#b8bbc4',
+  style,
+  ...look
+}: CommitInputProps) {
+  const input = useRef<TextInputHandle>(null)
+  const left = useRef(false)
+  const latest = useRef({ onChangeText, onBlur, onEndEditing })
+  useEffect(() => {
+    latest.current = { onChangeText, onBlur, onEndEditing }
+  })
+  const [leave] = useState(() => () => {
+    editing.end(leave)
+    if (left.current) return
+    left.current = true
+    latest.current.onBlur?.()
+    latest.current.onEndEditing?.()
+  })
+  useEffect(() => () => editing.end(leave), [leave])
+  const draft = useDraft(input, (text) => latest.current.onChangeText(text))
+
+  return (
+    <TextInput
+      autoComplete="off"
+      spellCheck={false}
+      {...look}
+      placeholderTextColor={placeholderTextColor}
+      style={[styles.input, style]}
+      ref={input}
+      value={draft.text ?? value}
+      onChangeText={(text) => {
+        left.current = false
+        if (!draft.take(text)) onChangeText(text)
+      }}
+      onFocus={() => {
+        left.current = false
+        editing.begin(leave)
+        onFocus?.()
+      }}
+      onBlur={leave}
+    />
+  )
+}
+
+/** Keeps what an input method is composing in the browser, which tells of it on the element alone. */
+function useDraft(input: RefObject<TextInputHandle | null>, composed: (text: string) => void) {
+  const [text, setText] = useState<string>()
+  const composing = useRef(false)
+  const latest = useRef(composed)
+  useEffect(() => {
+    latest.current = composed
+  })
+  useEffect(() => {
+    if (Platform.OS !== 'web') return
+    const element = input.current as unknown as HTMLInputElement
+    const start = () => {
+      composing.current = true
+    }
+    const end = () => {
+      composing.current = false
+      setText(undefined)
+      latest.current(element.value)
+    }
+    element.addEventListener('compositionstart', start)
+    element.addEventListener('compositionend', end)
+    return () => {
+      element.removeEventListener('compositionstart', start)
+      element.removeEventListener('compositionend', end)
+    }
+  }, [input])
+  const take = (drafted: string) => {
+    if (composing.current) setText(drafted)
+    return composing.current
+  }
+  return { text, take }
+}
+
+const styles = StyleSheet.create({
+  // Without it the browser sets digits higher than Chinese characters.
+  input: Platform.OS === 'web' ? { lineHeight: 22 } : {},
+})

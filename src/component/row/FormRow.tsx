@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { Tool } from '@/service/Tool'
+import { bold } from '@/component/base/fonts'
+import { RowFrame } from './RowFrame'
+import { Text } from '@/component/base/Text'
+
+interface FormRowProps {
+  name?: string
+  value?: string | number | null
+  placeHolder?: string
+  isRequest?: boolean
+  isArrow?: boolean
+  edit?: () => void
+  nameColor?: string
+  nameFontSize?: number
+  valueColor?: string
+  /** Takes the place of the bold font, and may set more. */
+  valueStyle?: StyleProp<TextStyle>
+  textAlign?: 'left' | 'right' | 'center'
+  /** 0: as many lines as the value needs. */
+  numberOfLines?: number
+  height?: number
+  marginTop?: number
+  backgroundColor?: string
+  noBottonLine?: boolean
+  isBottomView?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The label and value row of forms and details. */
+export function FormRow({
+  name,
+  value,
+  placeHolder = '',
+  isRequest,
+  isArrow,
+  edit,
+  nameColor = '#5A5F6D',
+  nameFontSize = 15,
+  valueColor,
+  valueStyle = bold,
+  textAlign = 'right',
+  numberOfLines = 0,
+  height = 50,
+  marginTop = 0,
+  backgroundColor = 'white',
+  noBottonLine,
+  isBottomView,
+  style,
+}: FormRowProps) {
+  const text = String(value ?? '')
+  const color = valueColor ?? (Tool.isEmptyString(text) ? '#999999' : '#48454E')
+  return (
+    <>
+      <RowFrame
+        name={name}
+        nameStyle={{ color: nameColor, fontSize: nameFontSize }}
+        isRequest={isRequest}
+        isArrow={isArrow}
+        onPress={edit}
+        line={noBottonLine ? 'none' : 'whole'}
+        style={[{ minHeight: height, marginTop, backgroundColor }, style]}
+      >
+        <Text
+          style={[styles.value, { color, textAlign, marginVertical: Math.min(6, (height - 22) / 2) }, valueStyle]}
+          numberOfLines={numberOfLines}
+        >
+          {text || placeHolder}
+        </Text>
+      </RowFrame>
+      {isBottomView && <View style={styles.band} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  value: { flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22 },
+  band: { height: 8, backgroundColor: '#f4f4f4' },
+})

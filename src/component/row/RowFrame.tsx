@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { Picture } from '@/assets/common'
+import { Tool } from '@/service/Tool'
+import { afterEditing } from '@/component/base/editing'
+import { medium } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+
+interface RowFrameProps {
+  name?: string
+  nameStyle?: StyleProp<TextStyle>
+  /** Shows the red mark of a required row. */
+  isRequest?: boolean
+  isArrow?: boolean
+  onPress?: () => void
+  /** The line under the row: over its whole width, from 15 to 15, or none. */
+  line?: 'whole' | 'inset' | 'none'
+  style?: StyleProp<ViewStyle>
+  /** What fills the row to the right of its label. */
+  children?: ReactNode
+}
+
+/** What all rows of forms and details share: required mark, label, content, arrow and line. */
+export function RowFrame({
+  name = '',
+  nameStyle,
+  isRequest,
+  isArrow,
+  onPress,
+  line = 'whole',
+  style,
+  children,
+}: RowFrameProps) {
+  const look = [styles.row, line === 'whole' && { ...styles.line, borderBottomWidth: Tool.pxToDp(1) }, style]
+  const content = (
+    <>
+      <RequiredMark shown={isRequest} />
+      <Text style={[styles.name, nameStyle]}>{name}</Text>
+      {children}
+      {isArrow && <Picture name="right_arrow" width={8} height={13} style={styles.arrow} />}
+      {line === 'inset' && <View style={styles.inset} />}
+    </>
+  )
+  if (!onPress) return <View style={look}>{content}</View>
+  return (
+    <Pressable role="button" style={({ pressed }) => [look, pressed && styles.pressed]} onPress={afterEditing(onPress)}>
+      {content}
+    </Pressable>
+  )
+}
+
+export const RequiredMark = ({ shown = false }) => <Text style={styles.mark}>{shown ? '*' : ''}</Text>
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    paddingHorizontal: 13,
+    backgroundColor: 'white',
+  },
+  pressed: { backgroundColor: '#f5f6fa' },
+  mark: { width: 8, marginTop: 2, fontSize: 14, color: '#f0373c' },
+  name: { ...medium, maxWidth: '55%', fontSize: 15, lineHeight: 22, color: '#5A5F6D' },
+  arrow: { alignSelf: 'center', marginLeft: 5 },
+  line: { borderBottomColor: '#f4f4f4' },
+  inset: { position: 'absolute', left: 15, right: 15, bottom: 0, borderBottomWidth: 0.5, borderBottomColor: '#F4F4F4' },
+})

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Tool } from '@/service/Tool'
+import { endEditing } from '@/component/base/editing'
+import { FormFieldRow } from './FormFieldRow'
+import { TextAreaRow } from './TextAreaRow'
+import { TextInputRow } from './TextInputRow'
+
+const toast = jest.spyOn(Tool, 'showToast').mockImplementation(() => {})
+beforeEach(() => toast.mockClear())
+jest.spyOn(console, 'log').mockImplementation(() => {})
+
+const field = () => screen.getByLabelText('名称')
+const type = (text: string) => fireEvent.changeText(field(), text)
+
+test.each([
+  ['TextInputRow', TextInputRow],
+  ['TextAreaRow', TextAreaRow],
+])('%s refuses a text that is too long, and says so', (_name, Row) => {
+  const heard = jest.fn()
+  render(<Row name="名称" maxNum={3} onChangeText={heard} />)
+  type('一二三')
+  type('一二三四')
+  expect(field().props.value).toBe('一二三')
+  expect(heard.mock.calls).toEqual([['一二三']])
+  expect(toast.mock.calls).toEqual([['最多输入3个字']])
+})
+
+test('a stored text that is too long can be shortened', () => {
+  render(<TextInputRow name="名称" maxNum={3} defaultValue="一二三四五" onChangeText={() => {}} />)
+  type('一二三四')
+  expect(field().props.value).toBe('一二三四')
+  expect(toast).not.toHaveBeenCalled()
+})
+
+test('leaving the one-line input takes out every blank, and reports both ends once', () => {
+  const heard = jest.fn()
+  const ends: string[] = []
+  render(
+    <TextInputRow
+      name="名称"
+      onChangeText={heard}
+      onBlur={() => ends.push('blur')}
+      onEndEditing={() => ends.push('end')}
+    />,
+  )
+  fireEvent(field(), 'focus')
+  type('张 三　')
+  heard.mockClear()
+  // A pressed button ends the editing at once; the phone's own report comes later.
+  act(endEditing)
+  fireEvent(field(), 'blur')
+  expect(ends).toEqual(['blur', 'end'])
+  expect(heard.mock.calls).toEqual([['张三'], ['张三']])
+  expect(field().props.value).toBe('张三')
+
+  fireEvent(field(), 'focus')
+  fireEvent(field(), 'blur')
+  expect(ends).toHaveLength(4)
+})
+
+test('the value-or-input row hands on no text with a blank', () => {
+  const heard = jest.fn()
+  render(<FormFieldRow name="名称" isInput value="91" onChangeText={heard} />)
+  type('91 3')
+  type('913')
+  expect(heard.mock.calls).toEqual([['913']])
+})

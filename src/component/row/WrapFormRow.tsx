@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { bold } from '@/component/base/fonts'
+import { RowFrame } from './RowFrame'
+import { Text } from '@/component/base/Text'
+
+interface WrapFormRowProps {
+  name?: string
+  nameColor?: string
+  value?: string | number | null
+  valueColor?: string
+  valueStyle?: StyleProp<TextStyle>
+  isRequest?: boolean
+  isArrow?: boolean
+  edit?: () => void
+  marginTop?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** A row that grows with its value. */
+export function WrapFormRow({
+  nameColor = '#666666',
+  value,
+  valueColor = '#48454e',
+  valueStyle = bold,
+  edit,
+  marginTop = 0,
+  style,
+  ...frame
+}: WrapFormRowProps) {
+  return (
+    <RowFrame
+      {...frame}
+      nameStyle={{ color: nameColor }}
+      onPress={edit}
+      line="none"
+      style={[styles.row, { marginTop }, style]}
+    >
+      <Text style={[styles.value, { color: valueColor }, valueStyle]}>{value ?? ''}</Text>
+    </RowFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 0, alignItems: 'flex-start', padding: 13, marginBottom: 0.5 },
+  value: { flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right' },
+})
