@@ -29,7 +29,7 @@ export function FilterHeader({ ref, menus, search }: FilterHeaderProps) {
   useImperativeHandle(ref, () => ({ setLabelUnSelected: () => mark(-1) }))
   const press = (tab: number) => {
     mark(marked.current === tab ? -1 : tab)
-    menus.forEach(([, menu], index) => (index === tab ? menu().show() : menu().hide()))
+    menus.forEach(([, menu], index) => (index === tab ? menu().show(() => mark(-1)) : menu().hide()))
   }
   return (
     <View style={[styles.bar, { borderBottomWidth: Tool.pxToDp(1) }]}>

@@ -1,18 +1,26 @@
-import { useImperativeHandle, useState } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 
 /** A menu that a `FilterHeader` opens. */
 export interface DropMenu {
-  /** Opens the menu, or closes it when it is open. */
-  show(): void
+  /** Opens the menu, or closes it when it is open. `closed` hears when it closes by itself. */
+  show(closed?: () => void): void
   hide(): void
 }
 
 /** The state of such a menu: `<DropPanel {...useDropMenu(ref)} height={420} dim={0.3} fades>`. */
 export function useDropMenu(ref: Ref<DropMenu> | undefined) {
   const [open, setOpen] = useState(false)
-  const close = () => setOpen(false)
-  useImperativeHandle(ref, () => ({ show: () => setOpen((now) => !now), hide: () => setOpen(false) }), [])
+  const opener = useRef<() => void>(undefined)
+  const close = () => {
+    opener.current?.()
+    setOpen(false)
+  }
+  const show = (closed?: () => void) => {
+    opener.current = closed
+    setOpen((now) => !now)
+  }
+  useImperativeHandle(ref, () => ({ show, hide: () => setOpen(false) }), [])
   return { open, close }
 }
 

@@ -2,7 +2,7 @@ import { PaymentRows } from '@/page/payment/PaymentRows'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { ApprovalPage } from './ApprovalPage'
-import { InfoColumn } from '../../attachment/InfoColumn'
+import { InfoColumn } from '@/attachment/InfoColumn'
 import type { ApprovalRoutes } from './routes'
 import { mayEdit } from './standing'
 
