@@ -21,6 +21,8 @@ const shared = {
 
 // Services and the local service need no phone: they run in plain Node, the rest as on an Android phone.
 module.exports = {
+  // Says that a test hangs, not that the machine is busy.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,
@@ -28,8 +30,8 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src/service,src/store,local-service,tools}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': 'babel-jest' },
-      // The build's settings come through this module of Expo.
-      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      // The build's settings come through this module of Expo; the broker of live events knows `import` alone.
+      transformIgnorePatterns: ['/node_modules/(?!(expo/virtual|aedes)/)'],
     },
     {
       ...shared,

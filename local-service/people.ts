@@ -19,6 +19,8 @@ export interface Account {
   secondFactor: boolean
   openid: string
   unionid: string
+  /** On which it has logged in last; tests don't name any. */
+  device?: string
 }
 
 /** A person inside one company. */
@@ -131,6 +133,12 @@ export const memberships = (account: Account) =>
     const person = employees.rows(company).find(({ userId, status }) => userId === account.id && status === 'OK')
     return person ? [{ company, person }] : []
   })
+
+/** The id under which an account goes: another one in each company, and its own before it has entered any. */
+export function personIdOf(accountId: number, companyId = 0) {
+  const company = companies.get(companyId)
+  return (company && employees.rows(company).find(({ userId }) => userId === accountId)?.id) ?? accountId
+}
 
 /** A person of a demo company by role or name: who files and who approves in demo data. */
 export function someone(company: Company, who: string): Employee {

@@ -3,6 +3,7 @@ import fastify from 'fastify'
 import { serveApp } from './app'
 import { areas } from './areas'
 import { bearer, caller } from './caller'
+import { serveLiveEvents } from './channel'
 import { Refusal, refuse } from './refusal'
 import type { Route } from './routes'
 import { endedElsewhere, sessionOf } from './sessions'
@@ -33,8 +34,9 @@ export function createServer({ test = false, app }: Options = {}): FastifyInstan
   acceptEmptyBodies(server)
   server.addHook('onRequest', allowOtherOrigins)
   server.setErrorHandler(answerTrouble)
+  const channel = serveLiveEvents(server)
   void server.register(async (service) => {
-    const controls = test ? testControls(server) : null
+    const controls = test ? testControls(server, channel) : null
     if (controls) service.addHook('preHandler', controls.interfere)
     service.addHook('preHandler', requireLogin)
     if (controls) service.addHook('preHandler', controls.replaceData)

@@ -9,6 +9,7 @@ interface Session {
   accountId: number
   /** The company that was entered; none between the login and the choice of a company. */
   companyId?: number
+  device?: string
   accessToken: string
   refreshToken: string
   expires: number
@@ -25,6 +26,7 @@ export function openSession(account: Account, companyId?: number) {
   const session: Session = {
     accountId: account.id,
     companyId,
+    device: account.device,
     accessToken: token(),
     refreshToken: token(),
     expires: Date.now() + accessHours * 3_600_000,
@@ -33,6 +35,12 @@ export function openSession(account: Account, companyId?: number) {
   byAccess.set(session.accessToken, session)
   byRefresh.set(session.refreshToken, session)
   return { accessToken: session.accessToken, refreshToken: session.refreshToken }
+}
+
+/** An account is signed in on one device: the sessions on others end. */
+export function moveTo(device: string, account: Account) {
+  account.device = device
+  for (const session of sessionsOf(account.id)) if (session.device !== device) session.revoked = true
 }
 
 /** What to tell somebody whose session was ended from elsewhere. */

@@ -1,9 +1,12 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { bearer } from './caller'
+import type { LiveChannel } from './channel'
 import { lastCode } from './codes'
 import { demoLogins } from './data/staff'
-import { accountOf } from './people'
+import type { LiveEvent } from './live'
+import { tell } from './live'
+import { accountOf, memberships } from './people'
 import { sessionsOf } from './sessions'
 import { startOver } from './start'
 
@@ -25,11 +28,21 @@ interface Seen {
   token: string | null
 }
 
+interface LiveTest {
+  phone: string
+  event?: LiveEvent
+  data?: unknown
+  /** Any text in place of an event. */
+  payload?: string
+  /** Cuts the connections. */
+  drop?: boolean
+}
+
 /** Paths are written as the operations have them, with or without the base path and the first slash. */
 const plain = (path: string) => `/${path.replace(/^\//, '').replace(/^mapi\//, '')}`
 
 /** Calls that let a test see what arrived and decide what comes back. */
-export function testControls(server: FastifyInstance) {
+export function testControls(server: FastifyInstance, channel: LiveChannel) {
   let seen: Seen[] = []
   let planned: Planned[] = []
   let replaced = new Map<string, unknown>()
@@ -38,11 +51,13 @@ export function testControls(server: FastifyInstance) {
   /** A plan holds for one address or, with `:id`, for every record's. */
   const patternOf = (request: FastifyRequest) => plain((request.routeOptions.url ?? '').replaceAll('(^\\d+$)', ''))
 
-  server.post('/_test/reset', () => {
+  server.post('/_test/reset', async () => {
     seen = []
     planned = []
     replaced = new Map()
+    await channel.close()
     startOver()
+    await channel.open()
     return {}
   })
   server.get('/_test/requests', () => seen)
@@ -68,6 +83,16 @@ export function testControls(server: FastifyInstance) {
       if (body.state === 'revoked') session.revoked = true
       else session.expires = 0
     }
+    return {}
+  })
+  server.get('/_test/live', () => channel.connected())
+  server.post<{ Body: LiveTest }>('/_test/live', ({ body: { phone, event, data, payload, drop } }) => {
+    const account = accountOf(phone)
+    if (!account) return {}
+    const people = memberships(account).map(({ person }) => person.id)
+    if (event) tell(people, event, data)
+    if (payload !== undefined) for (const id of people) channel.send(id, payload)
+    if (drop) channel.drop(account.id)
     return {}
   })
 

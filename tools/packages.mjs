@@ -19,6 +19,8 @@ function installLocked() {
     .digest('hex')
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return
   console.log('Installing packages …')
+  // An install that breaks off begins again next time.
+  rmSync(mark, { force: true })
   execFileSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',

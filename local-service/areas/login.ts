@@ -1,16 +1,19 @@
 import type { Call } from '../caller'
 import { checkCode, sendCode } from '../codes'
 import { companies } from '../companies'
+import { tell } from '../live'
 import { kept } from '../memory'
 import type { Account } from '../people'
 import { accountOf, accounts, addAccount, memberships } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, reads } from '../routes'
-import { refreshSession } from '../sessions'
+import { moveTo, refreshSession } from '../sessions'
 import { companyData, loginData } from '../userData'
 
 interface Credentials {
+  /** The id of the device. */
+  deviceInfo?: string
   phone: string
   password: string
   captcha: string
@@ -27,21 +30,34 @@ function accountWith(phone: string, password: string): Account {
   return account
 }
 
+/** The account leaves the device that it was used on before, and the app there hears it. */
+function moveHere(device: string | undefined, account: Account) {
+  if (!device) return
+  moveTo(device, account)
+  const people = memberships(account).map(({ person }) => person.id)
+  tell(people, 'user.login', device)
+}
+
+function signIn(call: Call<Credentials>, account: Account) {
+  moveHere(call.body.deviceInfo, account)
+  return loginData(call, account)
+}
+
 function withCode(call: Call<Credentials>) {
   const { phone, captcha, openid, unionid } = call.body
   checkCode(phone, captcha)
   const account = accountOf(phone) ?? addAccount(phone)
   if (openid) Object.assign(account, { openid, unionid })
-  return loginData(call, account)
+  return signIn(call, account)
 }
 
 function withPassword(call: Call<Credentials>) {
   const { phone, password, captcha, status } = call.body
   const account = accountWith(phone, password)
-  if (!account.secondFactor && status !== 'CAPTCHA') return loginData(call, account)
+  if (!account.secondFactor && status !== 'CAPTCHA') return signIn(call, account)
   if (status === 'CAPTCHA' && captcha) {
     checkCode(phone, captcha)
-    return loginData(call, account)
+    return signIn(call, account)
   }
   sendCode(phone)
   return { userId: account.id, phone, status: 'CAPTCHA' }
@@ -51,7 +67,7 @@ function withWeChat(call: Call<Credentials>) {
   const { openid } = call.body
   if (!openid) return refuse('微信授权失败')
   const account = [...accounts.values()].find((each) => each.openid === openid)
-  return account ? loginData(call, account) : { status: 'NONE' }
+  return account ? signIn(call, account) : { status: 'NONE' }
 }
 
 function finish(call: Call<{ id: number; name: string; password: string; rePassword: string }>) {
@@ -73,10 +89,11 @@ function resetPassword({ body: { phone, password, captcha } }: Call<Credentials>
 
 const registered = (phone: unknown) => accountOf(phone) ?? refuse('该手机号未注册')
 
-/** Login names of the company-code login whose password was right and whose code is still awaited. */
-const awaited = kept<string, Account>()
+/** By login name: company-code logins whose password was right and whose code is still awaited. */
+const awaited = kept<string, { account: Account; device?: string }>()
 
 interface CompanyLogin {
+  deviceInfo?: string
   loginName: string
   password: string
   captcha: string
@@ -87,27 +104,27 @@ function companyOf(loginName: string, account: Account) {
   return memberships(account).find(({ company }) => company.code === code)?.company ?? refuse('账号或密码错误')
 }
 
-const enter = (call: Call, loginName: string, account: Account) => ({
-  ...companyData(call, account, companyOf(loginName, account).id),
-  apiPrefix: `${call.origin}/mapi`,
-})
+function enter(call: Call, loginName: string, account: Account, device?: string) {
+  moveHere(device, account)
+  return { ...companyData(call, account, companyOf(loginName, account).id), apiPrefix: `${call.origin}/mapi` }
+}
 
 function withCompanyCode(call: Call<CompanyLogin>) {
-  const { loginName = '', password } = call.body
+  const { loginName = '', password, deviceInfo: device } = call.body
   const account = accountWith(loginName.split('@')[0] ?? '', password)
   companyOf(loginName, account)
-  if (!account.secondFactor) return enter(call, loginName, account)
-  awaited.set(loginName, account)
+  if (!account.secondFactor) return enter(call, loginName, account, device)
+  awaited.set(loginName, { account, device })
 }
 
 const waiting = (loginName: string) => awaited.get(loginName) ?? refuse('请重新登录')
 
 function withCompanyCodeAndCaptcha(call: Call<CompanyLogin>) {
   const { loginName, captcha } = call.body
-  const account = waiting(loginName)
+  const { account, device } = waiting(loginName)
   checkCode(account.phone, captcha)
   awaited.delete(loginName)
-  return enter(call, loginName, account)
+  return enter(call, loginName, account, device)
 }
 
 export const login: Area = {
@@ -132,7 +149,7 @@ export const login: Area = {
         .map(({ fullName, code, logo }) => ({ corp: fullName, code, logo: logo && `${call.origin}/files/${logo}` })),
     ),
     answers('POST', '/gateway/m/login', withCompanyCode),
-    reads('/gateway/m/login/captcha', ({ query }) => sendCode(waiting(query.loginName ?? '').phone)),
+    reads('/gateway/m/login/captcha', ({ query }) => sendCode(waiting(query.loginName ?? '').account.phone)),
     answers('POST', '/gateway/m/login/verify', withCompanyCodeAndCaptcha),
   ],
 }
