@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import type { Collection, Row } from '../collections'
-import { contracts } from '../data/contracts'
+import { contracts, contractStatus } from '../data/contracts'
 import type { Contract } from '../data/contracts'
 import { follows } from '../data/follows'
 import type { Direction, Payment } from '../data/ledger'
@@ -29,11 +29,13 @@ function progressOfProject({ id, name, cost }: Project, { company }: Call) {
   return { id, name, cost, paid, payVerified, gained, gainVerified, followed: true }
 }
 
-function progressOfContract({ plans, projId, type, ...contract }: Contract, { company }: Call) {
-  const payments = ledger.rows(company).filter(({ contrId }) => contrId === contract.id)
+function progressOfContract(contract: Contract, { company }: Call) {
+  const { id, name, label, amount, signDate, plans, projId, type } = contract
+  const payments = ledger.rows(company).filter(({ contrId }) => contrId === id)
   const [occurred, verified] = moved(payments, type)
-  const planned = plans.reduce((sum, { amount }) => sum + amount, 0)
-  return { ...contract, proj: projects.find(company, projId)?.name, planned, occurred, verified, followed: true }
+  const proj = projects.find(company, projId)?.name
+  const row = { id, name, label, amount, signDate, proj, status: contractStatus(company, contract) }
+  return { ...row, planned: sumOf(plans), occurred, verified, followed: true }
 }
 
 const follow = <Kept extends Row>(path: string, of: Collection<Kept>): Route[] => [

@@ -6,8 +6,12 @@ import { employees, someone } from '../people'
 import { submit, withdraw } from '../runs'
 import type { State } from './course'
 import { answer, bringTo, hour } from './course'
+import type { Contract } from './contracts'
+import { filingOf } from './filings'
+import { sumOf } from './ledger'
 import type { Label } from './payments'
 import { paymentOf, payments } from './payments'
+import { contractAbout, keepRecord } from './records'
 import type { Document } from './sheets'
 import { sheet } from './sheets'
 
@@ -72,6 +76,22 @@ const others: [Kind, subject: string][] = [
   ['PAY', '现场围挡维修'],
 ]
 
+/** Of each kind one that waits and one that came back. They stand behind all others. */
+const more: [Kind, subject: string, State][] = [
+  ['contract', '钢材采购合同', 'AUDIT'],
+  ['contract', '脚手架租赁合同', 'REJECT'],
+  ['stamp', '投标保函盖章', 'REJECT'],
+  ['claim', '市内交通费', 'REJECT'],
+  ['purchase', '临时照明灯具', 'AUDIT'],
+  ['purchase', '防尘网与围挡', 'REJECT'],
+  ['contractPay', '防水专业分包进度款', 'AUDIT'],
+  ['contractPay', '脚手架租赁预付款', 'REJECT'],
+  ['receipt', '增值税普通发票', 'AUDIT'],
+  ['receipt', '火车票', 'REJECT'],
+  ['writeOff', '备用金核销', 'AUDIT'],
+  ['purchasePlan', '四季度材料', 'REJECT'],
+]
+
 interface Paper {
   by: Employee
   kind: Kind
@@ -82,20 +102,26 @@ interface Paper {
   overlimit?: boolean
 }
 
+const pickNames = ({ shortName, label, code }: Contract) => ({ shortName, label, code })
+
 /** Files a document the way its form would, some days ago. */
 function file(company: Company, index: number, { by, kind, subject, approvers, copy, days, overlimit }: Paper) {
   const [type, form, pays] = kinds[kind]
   const fees = kind === 'PAY' ? [subject, '材料运输费', '安装人工费'] : [subject]
-  const document = sheet(company, kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY', fees, index)
-  const cents = document.items.reduce((sum, item) => sum + Math.round(item.amount * 100), 0)
-  const amount = document.amount ?? cents / 100
+  const contract = contractAbout(company, subject)
+  // These are there before they are approved.
+  if (contract && kind === 'contract') Object.assign(contract, { creator: by.name, creatorId: by.id })
+  const known = { contract, contractPlan: contract?.plans[0] }[kind as string]
+  const content = sheet(company, kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY', fees, index)
+  const document = { ...content, id: known?.id ?? content.id }
+  const amount = known?.amount ?? document.amount ?? sumOf(document.items)
   const run = submit(
     { company, user: by },
     {
       ...{ type, title: `${form}-${subject}`, pays, sheet: document, proj: document.items[0]?.project },
       amount: kind === 'stamp' || kind === 'office' ? 0 : amount,
       limitAmount: overlimit ? Math.floor(amount * 0.8) : undefined,
-      object: type === 'AUDIT_SCATTERED' ? kind : undefined,
+      object: kind === 'contract' ? contract && pickNames(contract) : type === 'AUDIT_SCATTERED' ? kind : undefined,
     },
     {
       auditors: approvers.map(({ id }) => ({ auditorId: id })),
@@ -104,6 +130,7 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
     daysAgo(days, `${String(8 + (index % 10)).padStart(2, '0')}:${10 + index}`),
   )
   if (type === 'AUDIT_SCATTERED') payments.add(company, paymentOf(company, document, kind as Label, run))
+  else keepRecord[kind]?.(company, filingOf(company, document, run))
   return { run, document }
 }
 
@@ -115,10 +142,18 @@ function demo(company: Company): Document[] {
   /** Who approves beside the two that approve everything of the employee's. */
   const first: Record<number, Employee[]> = { 2: [employee], 3: [withoutPhone], 20: colleagues.slice(3, 12) }
 
-  const filed = own.map(([kind, subject, state], index) => {
+  const filed = [...own, ...more].map(([kind, subject, state], index) => {
     const approvers = state === 'NO_NEED_AUDIT' ? [] : [...(first[index] ?? []), finance, boss]
     const copy = index % 2 ? [boss] : []
-    const paper = { by: employee, kind, subject, approvers, copy, days: index * 4 + 1, overlimit: index % 7 === 0 }
+    const paper = {
+      by: employee,
+      kind,
+      subject,
+      approvers,
+      copy,
+      days: index * 4 + (index < own.length ? 1 : 200),
+      overlimit: index % 7 === 0,
+    }
     const { run, document } = file(company, index, paper)
     if (state === 'WITHDRAW') withdraw(run, employee, run.startTime + hour)
     else bringTo(state, run, approvers)

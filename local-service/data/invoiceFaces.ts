@@ -1,11 +1,46 @@
 import type { Company } from '../companies'
 import { daysAgo } from '../demo'
 
+export interface GoodsLine {
+  name: string
+  spec?: string
+  unit?: string
+  quantity?: number
+  price?: number
+  totalPrice: number
+  taxRate?: number
+  taxPrice?: number
+}
+
 /** What can be read on the photo of an invoice. */
-export type InvoiceFace = ReturnType<typeof invoiceFaces>[number]
+export interface InvoiceFace {
+  type: string
+  property?: string
+  code?: string
+  number: string
+  checkCode?: string
+  billDate?: number
+  amount?: number
+  /** 0.13 stands for 13 %, on the goods lines too. */
+  taxRate?: number
+  taxAmount?: number
+  total: number
+  buyer?: string
+  buyerTin?: string
+  seller?: string
+  sellerTin?: string
+  sellerExtra?: string
+  sellerAccount?: string
+  items?: GoodsLine[]
+  person?: string
+  shiftNo?: string
+  seatRank?: string
+  fromAddr?: string
+  toAddr?: string
+}
 
 /** Sample invoices that photos are taken for, one of each common kind. */
-export const invoiceFaces = ({ fullName }: Company) => {
+export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
   const buyer = { buyer: fullName, buyerTin: '91330106MA2B1K3X4T' }
   return [
     {

@@ -26,6 +26,8 @@ export interface Payment {
   accountId: number
   projId?: number
   contrId?: number
+  /** The condition of the contract. */
+  planId?: number
   /** The thing that was bought. */
   specification?: string
   /** An invoice covers it. */
@@ -75,6 +77,7 @@ function demo(company: Company) {
       accountId: pick(accounts, index % 3 ? 0 : index).id,
       projId: withContract ? contract.projId : index % 5 === 4 ? undefined : pick(sites, turn(index)).id,
       contrId: withContract ? contract.id : undefined,
+      planId: withContract ? contract.plans[index % 3]?.id : undefined,
       specification: isPurchase ? pick(bought, index >> 1) : undefined,
       invoiced: index % 3 !== 1,
     }
@@ -84,5 +87,5 @@ function demo(company: Company) {
 /** Newest first. An area in which money moves adds its own payments. */
 export const ledger = collection<Payment>('payment', demo)
 
-export const sumOf = (payments: readonly Payment[]) =>
+export const sumOf = (payments: readonly Pick<Payment, 'amount'>[]) =>
   Math.round(payments.reduce((sum, { amount }) => sum + amount * 100, 0)) / 100

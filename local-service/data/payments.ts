@@ -13,6 +13,7 @@ import { contracts } from './contracts'
 import type { State } from './course'
 import { bringTo, hour } from './course'
 import { feeLabels } from './feeLabels'
+import { filingOf } from './filings'
 import { payeeAccounts } from './payeeAccounts'
 import { projects } from './projects'
 import type { Document } from './sheets'
@@ -131,21 +132,18 @@ function form(company: Company, by: Employee, label: Label, fee: string, index: 
 /** The payment behind a demo document that holds the same as its only entry. */
 export function paymentOf(company: Company, document: Document, label: Label, run: Run): Payment {
   const [entry] = document.items as [Document['items'][number]]
-  const { fee, amount, client, tradeType, account, bank, branch, province, city, verifiedAmount } = entry
-  const idOf = (rows: { id: number; name: string; shortName?: string }[], name: string): Link =>
-    rows.find((row) => (row.shortName ?? row.name) === name)?.id ?? ''
+  const filing = filingOf(company, document, run)
+  const labelled = feeLabels.rows(company)
   const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
   return {
-    ...{ id: document.id, label, title: fee, amount, client, tradeType, province, city, verifiedAmount },
-    feeId: idOf(feeLabels.rows(company), fee) || idOf(feeLabels.rows(company), '材料费'),
-    ...{ dataSetId: idOf(accountingSets.rows(company), entry.dataSet), clientId: idOf(contacts.rows(company), client) },
-    ...{ payeeAccount: account, payeeBank: bank, payeeBranch: branch, day: document.settleDate ?? run.startTime },
-    ...{ proj: entry.project, projId: idOf(projects.rows(company), entry.project) },
+    ...{ ...filing, label, verifiedAmount: entry.verifiedAmount, verifyingAmount: 0 },
+    feeId:
+      (labelled.find(({ name }) => name === entry.fee) ?? labelled.find(({ name }) => name === '材料费'))?.id ?? '',
+    day: document.settleDate ?? run.startTime,
     ...{ contr: entry.contract, contrId: contract?.id ?? '', contrPlan: entry.contractPlan },
     contrPlanId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id ?? '',
-    ...{ verifiable: label !== 'expense', verifyingAmount: 0, remark: document.remark, documents: document.documents },
+    verifiable: label !== 'expense',
     ...(label === 'drawmoney' && { detailType: 'NONE' }),
-    ...{ creator: run.starter, creatorId: run.starterId, createTime: run.startTime },
   }
 }
 

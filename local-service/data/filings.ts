@@ -1,0 +1,39 @@
+import type { Company } from '../companies'
+import { daysAgo } from '../demo'
+import { someone } from '../people'
+import type { Run } from '../runs'
+import { accountingSets } from './accountingSets'
+import { contacts } from './contacts'
+import { projects } from './projects'
+import type { Document } from './sheets'
+import { sheet } from './sheets'
+
+const idOf = (rows: { id: number; name: string; shortName?: string }[], name: string): number | '' =>
+  rows.find((row) => (row.shortName ?? row.name) === name)?.id ?? ''
+
+export type Filing = ReturnType<typeof filingOf>
+
+/** What the records of all kinds have in common, read from a demo document with one entry. */
+export function filingOf(
+  company: Company,
+  { id, items, remark, documents }: Document,
+  { starter, starterId, startTime }: Pick<Run, 'starter' | 'starterId' | 'startTime'>,
+) {
+  const [entry] = items as [Document['items'][number]]
+  const { fee, amount, client, tradeType, account, bank, branch, province, city, project } = entry
+  return {
+    ...{ id, title: fee, amount, remark, documents },
+    ...{ proj: project, projId: idOf(projects.rows(company), project) },
+    ...{ dataSetId: idOf(accountingSets.rows(company), entry.dataSet) },
+    ...{ client, clientId: idOf(contacts.rows(company), client), tradeType },
+    ...{ payeeAccount: account, payeeBank: bank, payeeBranch: branch, province, city },
+    ...{ creator: starter, creatorId: starterId, createTime: startTime },
+  }
+}
+
+/** For a record that nobody had to approve. */
+export function withoutRun(company: Company, title: string, index: number): Filing {
+  const { name: starter, id: starterId } = someone(company, 'EMPLOYEE')
+  const startTime = daysAgo(300 + index, '10:20')
+  return filingOf(company, sheet(company, 'PAY', [title], index), { starter, starterId, startTime })
+}
