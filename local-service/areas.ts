@@ -16,6 +16,12 @@ import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { incomeAndExpense } from './areas/reports'
 import { weChat } from './areas/weChat'
+import { expenseClaims } from './areas/claims'
+import { office } from './areas/office'
+import { purchasing } from './areas/purchases'
+import { bookedInvoices } from './areas/receipts'
+import { sealRequests } from './areas/seals'
+import { writingOff } from './areas/writeOffs'
 import type { Area } from './routes'
 
 /** Every business area of the service; a new one is added here. */
@@ -38,4 +44,10 @@ export const areas: Area[] = [
   accounts,
   notebook,
   about,
+  expenseClaims,
+  office,
+  purchasing,
+  bookedInvoices,
+  sealRequests,
+  writingOff,
 ]

@@ -1,5 +1,6 @@
 import type { Call } from './caller'
 import { collection } from './collections'
+import type { Row } from './collections'
 import type { Company } from './companies'
 import { processSettings } from './data/processes'
 import { newId, now } from './memory'
@@ -97,8 +98,17 @@ export const isReturned = (run: Run | undefined) => run?.status === 'REJECT' || 
 /** The state of the document: that of its order once there is one. */
 export const stateOf = ({ status, order }: Run) => order?.status ?? status
 
+/** How far the approval of a record has come. One that nobody had to approve has no run. */
+export const approvalOf = (company: Company, { id }: Row) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
+
 /** The run as it stands in a document. */
 export const processOf = ({ sheet, order: _order, pays: _pays, ...run }: Run) => ({ ...run, objectId: sheet.id })
+
+/** What every record with an approval answers beside its own fields. */
+export function audited(company: Company, { id, documents }: Row & { documents: object[] }) {
+  const run = runOf(company, id)
+  return { documents, process: run && processOf(run) }
+}
 
 /** Files a document, or files it again after an edit. Without approvers it needs no approval. */
 export function submit(

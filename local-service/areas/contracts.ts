@@ -1,11 +1,18 @@
+import type { Call } from '../caller'
 import type { Company } from '../companies'
+import { accountingSets } from '../data/accountingSets'
+import type { ContractBalance } from '../data/contractBalances'
+import { contractBalances } from '../data/contractBalances'
 import type { Contract } from '../data/contracts'
-import { contracts, contractStatus } from '../data/contracts'
+import { contracts } from '../data/contracts'
 import { ledger, sumOf } from '../data/ledger'
 import { projects } from '../data/projects'
+import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { details } from '../routes'
-import { processOf, runOf } from '../runs'
+import { details, reads } from '../routes'
+import { approvalOf, audited } from '../runs'
+
+const projectOf = (company: Company, projId: number) => ({ projId, proj: projects.find(company, projId)?.shortName })
 
 const percentOf = (part: number, whole: number) => (whole ? Math.round((part / whole) * 10_000) / 100 : 0)
 
@@ -34,17 +41,38 @@ function settlementOf(company: Company, { id, type, plans }: Contract) {
   }
 }
 
+function contractDetail(contract: Contract, { company }: Call) {
+  const { plans, documents: _, projId, ...facts } = contract
+  return {
+    contract: { ...facts, ...projectOf(company, projId), status: approvalOf(company, contract) },
+    ...{ plans, settle: settlementOf(company, contract), ...audited(company, contract) },
+  }
+}
+
+/** A payment of a contract, or a receipt. */
+function balanceDetail(record: ContractBalance, { company }: Call) {
+  const { documents: _, dataSetId, ...balance } = record
+  const contract = contracts.get(company, balance.contrId)
+  const plan = contract.plans.find(({ id }) => id === balance.planId)
+  return {
+    ...{ balance, contract: contract.name, terms: plan?.title, termsAmount: plan?.amount },
+    ...{ dataSet: accountingSets.find(company, dataSetId)?.name, ...audited(company, record) },
+  }
+}
+
+function planDetail({ company, params }: Call) {
+  for (const { name, plans } of contracts.rows(company)) {
+    const plan = plans.find(({ id }) => id === Number(params.id))
+    if (plan) return { contract: name, plan }
+  }
+  return refuse('合同预算不存在或已删除')
+}
+
 export const contractPages: Area = {
   name: 'contracts',
   routes: [
-    details('/v1/contract/:id/audit', contracts, (contract, { company }) => {
-      const { plans, documents, projId, ...facts } = contract
-      const run = runOf(company, contract.id)
-      const proj = projects.find(company, projId)?.shortName
-      return {
-        contract: { ...facts, projId, proj, status: contractStatus(company, contract) },
-        ...{ plans, settle: settlementOf(company, contract), documents, process: run && processOf(run) },
-      }
-    }),
+    details('/v1/contract/:id/audit', contracts, contractDetail),
+    details('/v1/contract/balance/:id/auditv3', contractBalances, balanceDetail),
+    reads('/v1/contract/plan/:id', planDetail),
   ],
 }

@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import type { Collection, Row } from '../collections'
-import { contracts, contractStatus } from '../data/contracts'
+import { contracts } from '../data/contracts'
 import type { Contract } from '../data/contracts'
 import { follows } from '../data/follows'
 import type { Direction, Payment } from '../data/ledger'
@@ -9,6 +9,7 @@ import { projects } from '../data/projects'
 import type { Project } from '../data/projects'
 import type { Area, Route } from '../routes'
 import { acts, reads } from '../routes'
+import { approvalOf } from '../runs'
 
 const followOf = ({ company, user }: Call, objectId: number) =>
   follows.rows(company).find((each) => each.empId === user.id && each.objectId === objectId)
@@ -34,7 +35,7 @@ function progressOfContract(contract: Contract, { company }: Call) {
   const payments = ledger.rows(company).filter(({ contrId }) => contrId === id)
   const [occurred, verified] = moved(payments, type)
   const proj = projects.find(company, projId)?.name
-  const row = { id, name, label, amount, signDate, proj, status: contractStatus(company, contract) }
+  const row = { id, name, label, amount, signDate, proj, status: approvalOf(company, contract) }
   return { ...row, planned: sumOf(plans), occurred, verified, followed: true }
 }
 

@@ -1,10 +1,8 @@
 import { collection } from '../collections'
-import type { Company } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
 import { employees } from '../people'
-import { runOf } from '../runs'
 import { contacts } from './contacts'
 import { projects } from './projects'
 
@@ -43,9 +41,6 @@ export interface Contract {
   creator: string
   creatorId: number
 }
-
-/** A contract that was taken over from before has no run. */
-export const contractStatus = (company: Company, { id }: Contract) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
 
 const paying = ['钢材采购', '混凝土供应', '劳务分包', '脚手架租赁', '防水专业分包', '机电安装分包']
 const gaining = ['施工总承包', '补充施工', '养护服务']
