@@ -5,7 +5,7 @@ import { Picture } from '@/assets/app'
 import { htmlParagraphs } from './htmlParagraphs'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
-import { Text } from '@/component/base/Text'
+import { Text, useTextScale } from '@/component/base/Text'
 import { device } from '@/service/device'
 import { Tool } from '@/service/Tool'
 import { checkVersion } from './checkVersion'
@@ -49,14 +49,15 @@ function UpdateCard({ notice, update, close }: { notice: UpdateNotice; update: (
   const { width, height } = useWindowDimensions()
   // The card grows with the window's width, but never out of a wide and low one.
   const scale = Math.min(width / 375, height / 450)
+  const textScale = scale / useTextScale()
   return (
     <View style={[styles.card, { width: 275 * scale, height: 366 * scale }]}>
       <View style={StyleSheet.absoluteFill}>
         <Picture name="update_version" width={275 * scale} height={366 * scale} />
       </View>
       <View style={{ height: 148 * scale, paddingLeft: 22 * scale, paddingTop: 36 * scale, gap: 6 * scale }}>
-        <Text style={[styles.light, { fontSize: 22 * scale }]}>{notice.title}</Text>
-        <Text style={[styles.light, { fontSize: 14 * scale }]}>{notice.version}</Text>
+        <Text style={[styles.light, { fontSize: 22 * textScale }]}>{notice.title}</Text>
+        <Text style={[styles.light, { fontSize: 14 * textScale }]}>{notice.version}</Text>
       </View>
       <ScrollView style={[styles.notes, { width: 240 * scale, height: 140 * scale }]}>
         {htmlParagraphs(notice.notes).map((paragraph, index) => (
@@ -68,7 +69,7 @@ function UpdateCard({ notice, update, close }: { notice: UpdateNotice; update: (
       {notice.download !== undefined && (
         <Pressable role="button" style={[styles.button, { bottom: 14 * scale }]} onPress={update}>
           <Picture name="update_button" width={220 * scale} height={50 * scale} />
-          <Text style={[styles.label, { fontSize: 18 * scale, lineHeight: 50 * scale }]}> 立即更新 </Text>
+          <Text style={[styles.label, { fontSize: 18 * textScale, lineHeight: 50 * textScale }]}> 立即更新 </Text>
         </Pressable>
       )}
       <Pressable role="button" aria-label="关闭" style={styles.close} onPress={close}>

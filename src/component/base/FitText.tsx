@@ -1,26 +1,44 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { StyleProp, TextStyle } from 'react-native'
-import { Text } from './Text'
+import { Text, useTextScale } from './Text'
 
-/** How wide a character is, measured in its height. */
-const widthOf = (sign: string) => (/[.,:]/.test(sign) ? 0.3 : sign > '\u2e80' ? 1 : 0.6)
+interface FitTextProps {
+  style?: StyleProp<TextStyle>
+  /** The width of its place. Left out it is measured, and must not depend on the text: let it stretch. */
+  room?: number
+  /** What doesn't fit at this size is cut off. */
+  smallest?: number
+  /** Two lines have the height that their unenlarged text needs. */
+  lines?: 1 | 2
+  children: string
+}
 
-/**
- * One line that gets smaller when the text is too long for its place, so that no digit of an amount is lost. Its width
- * must not depend on the text: let it stretch.
- */
-export function FitText({ style, children }: { style?: StyleProp<TextStyle>; children: string }) {
-  const [room, setRoom] = useState(Infinity)
-  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {}
-  const width = [...children].reduce((sum, sign) => sum + widthOf(sign), 0)
+/** A text that gets smaller when it is too long for its place, so that no digit of an amount is lost. */
+export function FitText({ style, room, smallest = 0, lines = 1, children }: FitTextProps) {
+  const [measured, setMeasured] = useState(Infinity)
+  const scale = useTextScale()
+  const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {}
+  const size = Math.max(smallest, fittingSize(children, room ?? measured, fontSize, scale, lines))
+  const height = lineHeight && (lineHeight * Math.max(1, size / fontSize)) / scale
   return (
     <Text
-      style={[style, { fontSize: Math.min(fontSize, room / width) }]}
-      numberOfLines={1}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      style={[style, { fontSize: size / scale, lineHeight: height }]}
+      numberOfLines={lines}
+      onLayout={room === undefined ? ({ nativeEvent }) => setMeasured(nativeEvent.layout.width) : undefined}
     >
       {children}
     </Text>
   )
+}
+
+/** How wide a character is, measured in its height. */
+const widthOf = (sign: string) => (/[.,:]/.test(sign) ? 0.3 : sign > '\u2e80' ? 1 : 0.6)
+
+/** The size at which the text is drawn: larger than `fontSize` where the system enlarges texts and there is room. */
+export function fittingSize(text: string, room: number, fontSize: number, scale = 1, lines = 1) {
+  const width = [...text].reduce((sum, sign) => sum + widthOf(sign), 0)
+  // Measured widths are rounded: half a unit more than there is would cut off the last sign.
+  const inOneLine = Math.min(fontSize * scale, (room - 1) / width)
+  return lines === 1 ? inOneLine : Math.max(inOneLine, Math.min(fontSize, room / Math.ceil(width / lines)))
 }

@@ -1,4 +1,10 @@
-import { Platform, StyleSheet, Text as NativeText, TextInput as NativeTextInput } from 'react-native'
+import {
+  Platform,
+  StyleSheet,
+  Text as NativeText,
+  TextInput as NativeTextInput,
+  useWindowDimensions,
+} from 'react-native'
 import type { Ref } from 'react'
 import type { TextInputProps, TextProps } from 'react-native'
 
@@ -6,6 +12,12 @@ import type { TextInputProps, TextProps } from 'react-native'
 const scaling = Platform.OS !== 'ios'
 
 export type TextInputHandle = NativeTextInput
+
+/** How many times as large as asked for texts are drawn. Who works out a size from the room that a text has divides by it. */
+export function useTextScale() {
+  const { fontScale } = useWindowDimensions()
+  return scaling ? fontScale : 1
+}
 
 export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
   return <NativeText {...props} allowFontScaling={scaling} />

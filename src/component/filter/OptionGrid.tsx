@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
+import { FitText } from '@/component/base/FitText'
 
 export interface Option<Value = string | undefined> {
   name: string
@@ -35,9 +35,9 @@ export function OptionGrid<Value>({ options, chosen, choose, height = 33, style 
             style={[styles.option, { width, height }, marked && styles.marked]}
             onPress={() => choose(marked ? null : option)}
           >
-            <Text style={[styles.name, marked && styles.markedName]} numberOfLines={1}>
+            <FitText style={[styles.name, marked && styles.markedName]} room={width - 12} smallest={10}>
               {option.name}
-            </Text>
+            </FitText>
             {marked && <Picture name="corner_tick" width={18} height={15} style={styles.tick} />}
           </PressArea>
         )

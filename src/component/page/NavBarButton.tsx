@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { Constants } from '@/service/Constants/Constants'
 import { endEditing, keepsFocus } from '@/component/base/editing'
 import { bold } from '@/component/base/fonts'
-import { Text } from '@/component/base/Text'
+import { FitText } from '@/component/base/FitText'
 
 export interface NavButtonProps {
   rightFunc: () => void
@@ -34,13 +34,21 @@ export function NavBarButton({ rightFunc, label, right = 10, white, keepsEditing
       style={[styles.button, { top: Constants.navMargin, right }]}
       onPress={press}
     >
-      {typeof children === 'string' ? <Text style={[styles.text, white && styles.dark]}>{children}</Text> : children}
+      {typeof children === 'string' ? (
+        <FitText style={[styles.text, white && styles.dark]} room={side}>
+          {children}
+        </FitText>
+      ) : (
+        children
+      )}
     </Pressable>
   )
 }
 
+const side = 44
+
 const styles = StyleSheet.create({
-  button: { position: 'absolute', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', width: side, height: side, alignItems: 'center', justifyContent: 'center' },
   text: { ...bold, fontSize: 16, color: 'white' },
   dark: { color: '#333333' },
 })

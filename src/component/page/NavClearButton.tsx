@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { NavBarButton } from './NavBarButton'
 import type { NavButtonProps } from './NavBarButton'
-import { Text } from '@/component/base/Text'
+import { FitText } from '@/component/base/FitText'
 
 /** Hands back no choice; what was typed does not matter any more. */
 export const NavClearButton = (props: NavButtonProps) => (
   <NavBarButton {...props} keepsEditing>
-    <Text style={styles.text}>清除</Text>
+    <FitText style={styles.text} room={44}>
+      清除
+    </FitText>
   </NavBarButton>
 )
 

@@ -7,7 +7,7 @@ import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
 import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
+import { FitText } from '@/component/base/FitText'
 import { TextButton } from '@/component/base/TextButton'
 
 export interface IconEntry {
@@ -35,7 +35,7 @@ export function IconSheet({ ref, rules, entries, columns, scrolls = false, choos
   const popup = useRef<PopupHandle>(null)
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const press = (index: number) => {
     choose(index)
     hide()
@@ -59,7 +59,9 @@ export function IconSheet({ ref, rules, entries, columns, scrolls = false, choos
               onPress={() => press(index)}
             >
               {icon}
-              <Text style={styles.name}>{name}</Text>
+              <FitText style={styles.name} room={width / columns - 8} smallest={10}>
+                {name}
+              </FitText>
             </PressArea>
           ))}
         </ScrollView>

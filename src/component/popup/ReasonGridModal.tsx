@@ -7,7 +7,7 @@ import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
 import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
+import { FitText } from '@/component/base/FitText'
 
 interface ReasonEntry {
   name: string
@@ -58,9 +58,9 @@ export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }
             style={[styles.cell, { width: cell }, index % 3 === 1 && styles.middle, entry.checked && styles.checked]}
             onPress={() => press(entry, index)}
           >
-            <Text style={[styles.name, entry.checked && styles.checkedName]} numberOfLines={2}>
+            <FitText style={[styles.name, entry.checked && styles.checkedName]} room={cell - 8} smallest={10} lines={2}>
               {entry.name}
-            </Text>
+            </FitText>
             {entry.checked && (
               <View style={styles.corner}>
                 <Picture name="corner_tick" width={18} height={15} />

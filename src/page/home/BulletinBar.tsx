@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
+import { Text, useTextScale } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import type { Bulletin } from '@/service/endpoints/noticeApi'
@@ -15,33 +15,36 @@ interface BulletinBarProps {
 }
 
 /** The company's newest notices, one after the other. */
-export const BulletinBar = ({ bulletins, navigation }: BulletinBarProps) => (
-  <HomeBlock style={styles.strip}>
-    <Text style={styles.title}>
-      企业<Text style={styles.accent}>公告</Text>
-    </Text>
-    <View style={styles.notices}>
-      {bulletins.length > 0 ? (
-        <VerticalTicker
-          data={bulletins}
-          scrollHeight={20}
-          delay={2000}
-          duration={400}
-          renderContentItem={(item) => (
-            <PressArea onPress={() => navigation.navigate('NoticeDetail', { item })}>
-              <Text style={styles.notice} numberOfLines={1}>
-                {` · ${item.title}`}
-              </Text>
-            </PressArea>
-          )}
-        />
-      ) : (
-        <Text style={[styles.notice, styles.none]}>暂无最新公告</Text>
-      )}
-    </View>
-    <OpenArrow label="全部公告" onPress={() => navigation.navigate('Notice')} />
-  </HomeBlock>
-)
+export function BulletinBar({ bulletins, navigation }: BulletinBarProps) {
+  const lineHeight = 20 * useTextScale()
+  return (
+    <HomeBlock style={styles.strip}>
+      <Text style={styles.title}>
+        企业<Text style={styles.accent}>公告</Text>
+      </Text>
+      <View style={styles.notices}>
+        {bulletins.length > 0 ? (
+          <VerticalTicker
+            data={bulletins}
+            scrollHeight={lineHeight}
+            delay={2000}
+            duration={400}
+            renderContentItem={(item) => (
+              <PressArea onPress={() => navigation.navigate('NoticeDetail', { item })}>
+                <Text style={styles.notice} numberOfLines={1}>
+                  {` · ${item.title}`}
+                </Text>
+              </PressArea>
+            )}
+          />
+        ) : (
+          <Text style={[styles.notice, styles.none]}>暂无最新公告</Text>
+        )}
+      </View>
+      <OpenArrow label="全部公告" onPress={() => navigation.navigate('Notice')} />
+    </HomeBlock>
+  )
+}
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 14 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/component/base/Text'
+import { Text, useTextScale } from '@/component/base/Text'
 
 interface CornerMarkProps {
   count: number | string
@@ -11,12 +11,13 @@ interface CornerMarkProps {
 
 /** The red count in the corner of a tile; nothing shows for 0. */
 export function CornerMark({ count, top, right, height, fontSize }: CornerMarkProps) {
+  const textScale = useTextScale()
   const number = Number(count)
   if (!(number > 0)) return null
   const width = height * (number < 10 ? 1 : number < 100 ? 1.125 : 37 / 24)
   return (
     <View style={[styles.mark, { top, right, width, height, borderRadius: height / 2 }]}>
-      <Text style={[styles.count, { fontSize }]}>{number < 100 ? number : '+99'}</Text>
+      <Text style={[styles.count, { fontSize: fontSize / textScale }]}>{number < 100 ? number : '+99'}</Text>
     </View>
   )
 }

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isPictureName, Picture } from '@/assets/work'
+import { FitText } from '@/component/base/FitText'
 import { NetImage } from '@/component/picture/NetImage'
-import { Text } from '@/component/base/Text'
 import type { WorkAppTile } from '@/service/workApps'
 
 interface AppTileProps {
@@ -16,15 +16,14 @@ interface AppTileProps {
 
 /** An app's picture over its name, as wide as its place in the grid. */
 export function AppTile({ app: { name, icon }, size, children }: AppTileProps) {
-  // Five signs fill a fifth of a narrow phone, six that of a usual one.
-  const room = (useWindowDimensions().width - 24) / 5 - 4
-  const fontSize = Math.min(13, Math.max(10.5, room / name.length))
+  // Six signs fill a fifth of a usual phone, with some space to the next name.
+  const room = (useWindowDimensions().width - 24) / 5 - 8
   return (
     <View style={styles.tile}>
       {isPictureName(icon) ? <Picture name={icon} width={size} /> : <TypePicture address={icon} size={size} />}
-      <Text style={[styles.name, { fontSize }]} numberOfLines={1}>
+      <FitText style={styles.name} room={room} smallest={10.5}>
         {name}
-      </Text>
+      </FitText>
       {children}
     </View>
   )
@@ -40,5 +39,5 @@ function TypePicture({ address, size }: { address: string; size: number }) {
 const styles = StyleSheet.create({
   tile: { height: 86, alignItems: 'center', justifyContent: 'center', gap: 9 },
   waiting: { borderRadius: 9, backgroundColor: '#e8ecfb' },
-  name: { maxWidth: '100%', paddingHorizontal: 2, lineHeight: 18, color: '#333' },
+  name: { maxWidth: '100%', paddingHorizontal: 2, fontSize: 13, lineHeight: 18, color: '#333' },
 })
