@@ -18,7 +18,7 @@ export interface Claim extends Filing {
 export function claimOf(company: Company, filing: Filing): Claim {
   const invoices = receipts.rows(company)
   return {
-    ...filing,
+    ...{ ...filing, client: filing.creator, clientId: filing.creatorId },
     feeId: feeLabels.rows(company).find(({ name }) => name === filing.title)?.id ?? '',
     ...{ day: filing.createTime - 2 * 86_400_000, detailType: 'NONE' },
     receiptIds: many(filing.id % 3, (index) => pick(invoices, invoices.length - 1 - index).id),

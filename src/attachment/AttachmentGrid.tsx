@@ -15,6 +15,9 @@ const showOffice = (file: FileRecord) =>
     done: (fileUrl) => openRoute('OfficeWebView', { fileUrl, fileName: nameOf(file) }),
   })
 
+/** Shows a file that is no picture. */
+export const preview = (file: FileRecord) => openDocument(file, showOffice)
+
 function offerDownload(file: FileRecord) {
   if (device.os !== 'android' || !['doc', 'xls', 'pdf'].includes(fileKind(file.fileType))) return
   systemAlert('提示', '是否下载该文件', [{ text: '取消' }, { text: '确定', onPress: () => download(file, noAddress) }])
@@ -22,11 +25,5 @@ function offerDownload(file: FileRecord) {
 
 /** The files of a saved record, to be seen; a long press on a document downloads it. */
 export const AttachmentGrid = (props: AttachmentGridProps & { nameColor?: string }) => (
-  <FilePanel
-    {...props}
-    open={(file) => openDocument(file, showOffice)}
-    hold={offerDownload}
-    gap={10}
-    style={{ paddingBottom: 10 }}
-  />
+  <FilePanel {...props} open={preview} hold={offerDownload} gap={10} style={{ paddingBottom: 10 }} />
 )

@@ -12,23 +12,25 @@ import type { FileRecord, UploadItem } from './files'
 import { ImageViewer } from './ImageViewer'
 import type { ImageViewerHandle } from './ImageViewer'
 
-export interface FileTilesProps extends Pick<FileFaceProps, 'size' | 'Thumbnail'> {
+interface Opening {
   documents: readonly Attachment[]
   /** Opens a file that is no picture. */
   open: (file: FileRecord) => void
-  hold?: (file: FileRecord) => void
-  /** Takes the place of the viewer that the tiles have themselves. */
+  /** Takes the place of the viewer that the files have themselves. */
   fileViewer?: (pictures: UploadItem[], index: number) => void
   Viewer?: ComponentType<{ ref: Ref<ImageViewerHandle> }>
+}
+
+export interface FileTilesProps extends Opening, Pick<FileFaceProps, 'size' | 'Thumbnail'> {
+  hold?: (file: FileRecord) => void
   /** Between a picture and its name. */
   gap: number
   tileStyle: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
 }
 
-/** The files of a saved record with their names. A tap opens one, pictures all together. */
-export function FileTiles({ documents, open, hold, fileViewer, Viewer = ImageViewer, ...look }: FileTilesProps) {
-  const { gap, tileStyle, style, ...face } = look
+/** Opens one of the files, pictures all together. `viewer` has to be drawn with them. */
+export function useFileTap({ documents, open, fileViewer, Viewer = ImageViewer }: Opening) {
   const viewer = useRef<ImageViewerHandle>(null)
   const tap = (file: FileRecord, index: number) => {
     if (fileKind(file.fileType) !== 'picture') return open(file)
@@ -36,6 +38,13 @@ export function FileTiles({ documents, open, hold, fileViewer, Viewer = ImageVie
     if (fileViewer) fileViewer(pictures, at)
     else viewer.current?.showViewer(pictures, at)
   }
+  return { tap, viewer: <Viewer ref={viewer} /> }
+}
+
+/** The files of a saved record with their names. */
+export function FileTiles({ documents, open, hold, fileViewer, Viewer, ...look }: FileTilesProps) {
+  const { gap, tileStyle, style, ...face } = look
+  const { tap, viewer } = useFileTap({ documents, open, fileViewer, Viewer })
   return (
     <View style={[styles.tiles, style]}>
       {documents.map((file, index) => (
@@ -51,7 +60,7 @@ export function FileTiles({ documents, open, hold, fileViewer, Viewer = ImageVie
           </Text>
         </PressArea>
       ))}
-      <Viewer ref={viewer} />
+      {viewer}
     </View>
   )
 }

@@ -6,7 +6,8 @@ import type { Attachment } from '@/service/endpoints/fileApi'
 
 interface InfoColumnProps {
   documents?: readonly Attachment[] | null
-  children: ReactNode
+  /** Blocks that unfold near the end come into sight by `bringEnd` too. */
+  children: ReactNode | ((bringEnd: () => void) => ReactNode)
 }
 
 /** The rows of a document, its files last. When those unfold, they come into sight. */
@@ -14,7 +15,7 @@ export function InfoColumn({ documents, children }: InfoColumnProps) {
   const { scroller, bringEnd } = useEndInSight()
   return (
     <ScrollView ref={scroller} style={styles.column}>
-      {children}
+      {typeof children === 'function' ? children(bringEnd) : children}
       <AttachmentGrid documents={documents} onExpanded={bringEnd} />
     </ScrollView>
   )

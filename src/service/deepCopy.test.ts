@@ -20,6 +20,6 @@ test('a hand-entered invoice starts with what its type needs and shares nothing'
   const fixed = newReceiptItem('QUOTA').receipt
   expect(fixed.billingDate).toBeCloseTo(Date.now(), -4)
   expect(fixed).not.toHaveProperty('useDate')
-  fixed.items.push({ name: '纸' })
+  fixed.items?.push({ name: '纸' })
   expect([newReceiptItem('QUOTA').receipt.items, Constants.ReceiptItem.receipt.items]).toEqual([[], []])
 })

@@ -28,6 +28,9 @@ export function toDecimal2(amount: Amount): string {
   return withoutEmptySign(read(amount)?.toFixed(2, BigNumber.ROUND_FLOOR) ?? '')
 }
 
+/** As `toDecimal2`, but empty for 0 too. */
+export const moneyOrNothing = (amount: Amount) => (read(amount)?.isZero() ? '' : toDecimal2(amount))
+
 /** "1,234.57": rounded, halves upwards. Empty for what is no number. */
 export function toThousands(amount: Amount): string {
   return withoutEmptySign(read(amount)?.toFormat(2, BigNumber.ROUND_HALF_CEIL) ?? '')

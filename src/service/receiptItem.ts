@@ -4,6 +4,8 @@ type Amount = number | string | null
 
 /** A goods line of an invoice. */
 export interface InvoiceProduct {
+  /** Set for a line that is stored. */
+  id?: number | string
   name?: string
   spec?: string
   unit?: string
@@ -12,10 +14,12 @@ export interface InvoiceProduct {
   totalPrice?: Amount
   taxRate?: Amount
   taxPrice?: Amount
+  /** A stored line that the user has removed. */
+  deleted?: boolean
 }
 
 /** An invoice that goes through an approval. Times are milliseconds since the epoch. */
-interface Receipt {
+export interface Receipt {
   id?: number
   type: string
   code: string
@@ -31,20 +35,37 @@ interface Receipt {
   buyerTin: string
   seller: string
   sellerTin: string
-  items: InvoiceProduct[]
-  documents: Attachment[]
+  items?: InvoiceProduct[] | null
+  documents?: Attachment[] | null
   remark: string
-  fromAddr: string
-  toAddr: string
+  fromAddr?: string
+  toAddr?: string
   shiftNo?: string
   person?: string
   seatRank?: string
   property?: string
-  invoiceStatus: string
-  source: string
+  invoiceStatus?: string
+  source?: string
   archived: boolean
+  proj?: string
+  projId?: number | ''
+
+  // What only the service says.
+  /** The state of its approval. */
+  status?: string
+  /** What claims and write-offs have used of `total`. */
+  verifiedAmount?: number
+  /** What those under approval hold of it. */
+  verifyingAmount?: number
+  /** Its use was handed to colleagues. */
+  authed?: boolean
+  creator?: string
+  creatorId?: number
+  createTime?: number
+
+  // What only this app says.
   /** Ticked in a list that lets invoices be picked together. */
-  check: boolean
+  check?: boolean
   /** Read from a photo. */
   indetify?: boolean
   /** Its card shows a selection box. */

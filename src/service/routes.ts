@@ -4,20 +4,6 @@ export interface RouteParams {}
 
 /** Pages that are not built yet: each opens a plain page with its name, and takes any record as long as no area says more. */
 export const plannedPages = [
-  // approval
-  'StampApprovalDetail',
-  'PurchaseApprovalDetail',
-  'InvoiceApprovalDetail',
-  'ContractApprovalDetail',
-  'ContractPayApprovalDetail',
-  'WriteOffApprovalDetail',
-  'ApprovalDetail',
-  'ContractBudgetDetail',
-  'PurchaseBudgetDetail',
-  'InvoiceBudgetDetail',
-  'CommonAuditDetail',
-  'ExpenseApprovalDetail',
-
   // payment
   'BusinessGainList',
   'BusinessGainDetail',

@@ -1,5 +1,10 @@
 import type { ApprovalProcess, AuditedDetail } from '@/service/endpoints/approvalApi'
-import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import type { BusinessPayDetailData, PurchaseDetailData } from '@/service/endpoints/businessApi'
+import type { ContractAuditDetail, ContractBalanceDetail } from '@/service/endpoints/contractApi'
+import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
+import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
+import type { StampDetail } from '@/service/endpoints/stampApi'
+import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
 
 /** What every page takes on which a document can be approved. */
 export interface ApprovalDetailParams<Detail extends AuditedDetail> {
@@ -19,9 +24,20 @@ export interface ApprovalRoutes {
   /** `initPageIndex`: the list to begin with. */
   ApprovalList: { initPageIndex?: number; hideLeft?: boolean } | undefined
   BusinessApprovalDetail: ApprovalDetailParams<BusinessPayDetailData>
-  StampApprovalDetail: ApprovalDetailParams<AuditedDetail>
-  PurchaseApprovalDetail: ApprovalDetailParams<AuditedDetail>
-  ApprovalDetail: { type: string; approvalDetail: ApprovalProcess }
+  StampApprovalDetail: ApprovalDetailParams<StampDetail>
+  PurchaseApprovalDetail: ApprovalDetailParams<PurchaseDetailData>
+  InvoiceApprovalDetail: ApprovalDetailParams<ReceiptDetail>
+  ContractApprovalDetail: ApprovalDetailParams<ContractAuditDetail>
+  /** `showContract`: the page leads on to the contract. */
+  ContractPayApprovalDetail: ApprovalDetailParams<ContractBalanceDetail> & { showContract: boolean }
+  ExpenseApprovalDetail: Omit<ApprovalDetailParams<ExpenseDetailData>, 'navTitle'>
+  WriteOffApprovalDetail: Omit<ApprovalDetailParams<WriteOffDetail>, 'navTitle'> & { progressId: number }
+  /** `noDetailItem`: the page below is the document. */
+  ApprovalDetail: { type: string; approvalDetail: ApprovalProcess; noDetailItem?: boolean }
+  ContractBudgetDetail: { contractBudgetId: number }
+  PurchaseBudgetDetail: { purchaseBudgetId: number }
+  InvoiceBudgetDetail: { invoiceBudgetId: number }
+  CommonAuditDetail: { commonAuditId: number }
   ApprovalSinglePage: { approvalData: ApprovalProcess }
 }
 

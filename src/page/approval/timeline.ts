@@ -38,6 +38,13 @@ function remark({ audit, result, active, startTime, endTime }: ApprovalStep): st
   return startTime && end ? duration(Math.floor((end - startTime) / 1000)) : ''
 }
 
+/** How long the run has been standing where it is. */
+export function stayTime(since: number | null | undefined, now = Date.now()): string {
+  if (!since) return ''
+  const seconds = Math.floor((now - since) / 1000)
+  return seconds <= 60 ? '刚刚' : duration(seconds - (seconds % 60))
+}
+
 /** "2天5分钟": only the parts that are above 0. */
 function duration(seconds: number): string {
   const parts = [

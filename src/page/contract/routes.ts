@@ -1,5 +1,4 @@
-import type { ApprovalDetailParams } from '@/page/approval/routes'
-import type { AuditedDetail } from '@/service/endpoints/approvalApi'
+import type { ContractAuditDetail } from '@/service/endpoints/contractApi'
 
 /** The parameters of this area's pages. */
 export interface ContractRoutes {
@@ -10,9 +9,8 @@ export interface ContractRoutes {
     /** Payments and receipts of a budget open their own pages. */
     showPlanBalanceDetail: boolean
     showEdit: boolean
-    approvalDetail: AuditedDetail
+    approvalDetail: ContractAuditDetail
   }
-  ContractApprovalDetail: ApprovalDetailParams<AuditedDetail>
 }
 
 declare module '@/service/routes' {

@@ -1,6 +1,8 @@
 import type { Paged } from '../ApiReply'
 import { get, post } from '../endpoint'
-import type { Contract } from './contractApi'
+import type { Receipt } from '../receiptItem'
+import type { PurchaseItem } from './businessApi'
+import type { Contract, ContractPlan } from './contractApi'
 import type { Attachment } from './fileApi'
 import type { Project } from './projectApi'
 
@@ -126,6 +128,26 @@ export interface ApprovalFilters {
 
 const rows = get<Paged<ApprovalListRow> | null, ApprovalFilters & { pageNum: number; pageSize: number }>
 
+/** One condition of a contract. */
+interface ContractBudget {
+  /** The name of the contract. */
+  contract?: string
+  plan?: ContractPlan | null
+}
+
+/** What a project is to buy. */
+interface PurchaseBudget {
+  plan?: { proj?: string; org?: string; creator?: string; totalPrice?: number; status?: string } | null
+  items?: PurchaseItem[] | null
+  documents?: Attachment[] | null
+}
+
+/** A company invoice as only its approval shows it. */
+interface InvoiceBudget extends Receipt {
+  taxRate?: number
+  contr?: string
+}
+
 interface Answer {
   audit: Decision
   auditResult: string
@@ -151,7 +173,7 @@ export const approvalApi = {
   mineApproval: rows('/v1/process/page/auditor'),
   mineCopy: rows('/v1/process/page/referv2'),
   mineHistory: rows('/v1/process/page/auditor/historyv2'),
-  contractBudgetDetail: get('/v1/contract/plan/'), // id
-  purchaseBudgetDetail: get('/v1/purchase/plan/'), // id
-  invoiceBudgetDetail: get('/v1/receipt/corp/'), // id
+  contractBudgetDetail: get<ContractBudget | null>('/v1/contract/plan/'), // id
+  purchaseBudgetDetail: get<PurchaseBudget | null>('/v1/purchase/plan/'), // id
+  invoiceBudgetDetail: get<InvoiceBudget | null>('/v1/receipt/corp/'), // id
 }

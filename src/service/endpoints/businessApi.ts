@@ -85,6 +85,45 @@ export interface BusinessPayDetailData extends AuditedDetail {
   payer?: string
 }
 
+/** Something that is bought. */
+export interface PurchaseItem {
+  /** Name and specification. */
+  specification?: string
+  brand?: string
+  supplier?: string
+  unit?: string
+  quantity?: number | string
+  price?: number | string
+  totalPrice?: number | string
+  remark?: string
+}
+
+interface PurchasePayment {
+  id: number
+  title?: string
+  /** The state of its approval. */
+  status?: string
+  /** When the materials are needed. */
+  useDate?: number | null
+  createTime?: number | null
+  creator?: string
+  creatorId?: number
+  remark?: string | null
+  client?: string
+  tradeType?: string
+  clientBank?: string
+  clientBranch?: string
+  clientAccount?: string
+  amount?: number
+  verifiable?: boolean
+  verifiedAmount?: number
+}
+
+export interface PurchaseDetailData extends AuditedDetail {
+  purchase?: PurchasePayment | null
+  items?: PurchaseItem[] | null
+}
+
 /** Business payments and receipts, purchase payments, contract payments and receipts. */
 export const businessApi = {
   reasonList: get('/v1/scattered/label/deal'),
@@ -112,7 +151,7 @@ export const businessApi = {
   deletePurchasePay: remove('/v1/purchase/'), // id
   modifyPurchasePay: put('/v1/purchase/v2'),
   purchasePayDetail: get('/v1/purchase/'),
-  purchaseApprovalDetail: get<AuditedDetail>('/v1/purchase/'), // id + /audit
+  purchaseApprovalDetail: get<PurchaseDetailData>('/v1/purchase/'), // id + /audit
   contractPayList: get('/v1/contract/pay'),
   contractPayDetail: get('/v1/contract/balance/'), // id + /auditv3
   contractGainList: get('/v1/contract/gain'),

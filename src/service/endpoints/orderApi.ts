@@ -24,6 +24,16 @@ export interface Order {
   cashAccount?: string
 }
 
+/** The document that an order was made for. */
+export interface OrderSource {
+  /** The kind of document: one of the `Order_` sources of `Constants`. */
+  type?: string
+  /** `INCOME` or `EXPENSE`. */
+  action?: string
+  objectId: number
+  title?: string
+}
+
 /** Orders of the fixed document kinds, and under `trade` those of configurable documents. */
 export const orderApi = {
   getCompanyAllOrderList: get('/v1/order/page/corp'),

@@ -1,6 +1,6 @@
 import { get, post, put } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
-import type { ReceiptItem } from '../receiptItem'
+import type { Receipt, ReceiptItem } from '../receiptItem'
 import type { RecognizedInvoice } from './invoiceApi'
 
 /** One picture, in base64. */
@@ -9,13 +9,18 @@ export interface Photo {
   document: true
 }
 
+/** An invoice on account with its approval. Very old records have no `receipt`. */
+export interface ReceiptDetail extends AuditedDetail {
+  receipt?: Receipt | null
+}
+
 /** Company invoices that go through an approval, photo recognition and the authenticity check. */
 export const receiptApi = {
   multipleCreateinvoice: post('/v1/receipt/batch/v2'),
   editReceiptInvoice: put('/v1/receipt/v3'),
   getInvoiceList: get('/v1/receipt/page/emp'),
   invoiceDetail: get('/v1/receipt/corp/'),
-  invoiceApprovalDetail: get<AuditedDetail>('/v1/receipt/'), // id + /audit
+  invoiceApprovalDetail: get<ReceiptDetail>('/v1/receipt/'), // id + /audit
   getHasInvoiceList: get('/v1/receipt/exists'),
   checkInvoice: post('/ocr/ver/invoice/batch'),
   identifyInvoice: post('/ocr/vat'),

@@ -1,6 +1,26 @@
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
 
+/** Somebody asks for a document to be sealed. */
+export interface StampApply {
+  id: number
+  /** The kinds of seal in one text. */
+  stampType?: string
+  usage?: string
+  useTime?: number | null
+  /** The office or firm for which it is done. */
+  association?: string | null
+  proj?: string | null
+  createTime?: number | null
+  creator?: string
+  creatorId?: number
+  remark?: string | null
+}
+
+export interface StampDetail extends AuditedDetail {
+  stamp?: StampApply | null
+}
+
 /** Seal requests. */
 export const stampApi = {
   getStampApplyList: get('/v1/stamp/page'),
@@ -9,5 +29,5 @@ export const stampApi = {
   stampDetail: get('/v1/stamp/'),
   modifyStampApply: put('/v1/stamp/v2'),
   deleteStampApply: remove('/v1/stamp/'), // id
-  stampApprovalDetail: get<AuditedDetail>('/v1/stamp/'), // id + /audit
+  stampApprovalDetail: get<StampDetail>('/v1/stamp/'), // id + /audit
 }

@@ -5,19 +5,25 @@ import { Constants } from '../Constants/Constants'
 export type TextAndColor = readonly [text: string, color: string]
 export const unknownState: TextAndColor = ['', '#929292']
 
-const states = new Map<Code, TextAndColor>([
+const ofRuns = new Map<Code, TextAndColor>([
   [Constants.AUDIT, ['审批中', '#ff000f']],
   [Constants.ACCEPT, ['审批通过', '#3d5eff']],
   [Constants.REJECT, ['已驳回', '#3db33d']],
   [Constants.WITHDRAW, ['已撤回', '#f99902']],
   [Constants.NO_NEED_AUDIT, ['无需审批', '#58A400']],
   [Constants.TERMINATE, ['已终止', '#5ea0ff']],
-  // Approval rows also show the state of the order behind them.
+])
+/** Approval rows also show the state of the order behind them. */
+const states = new Map<Code, TextAndColor>([
+  ...ofRuns,
   [Constants.DEALING, ['待支付', '#ff000f']],
   [Constants.SUCCESS, ['已支付', '#3d5eff']],
   [Constants.CLOSED, ['已关闭', '#5ea0ff']],
 ])
 export const approvalState = (state: Code) => states.get(state) ?? unknownState
+
+/** Of an approval alone. */
+export const runStateText = (state: Code) => (ofRuns.get(state) ?? unknownState)[0]
 
 export const approvalTexts = {
   getApprovalStatusValue: (state: Code) => approvalState(state)[0],

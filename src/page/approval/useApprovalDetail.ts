@@ -1,0 +1,13 @@
+import { useScreen } from '@/screen/useScreen'
+import { useUser } from '@/screen/useUser'
+import type { AuditedDetail } from '@/service/endpoints/approvalApi'
+import type { ApprovalDetailParams } from './routes'
+import { mayEdit } from './standing'
+
+/** The document that an approval page was opened with. Changes of its approval replace it. */
+export const useApprovalDetail = <Detail extends AuditedDetail>() =>
+  useScreen(({ approvalDetail }: ApprovalDetailParams<Detail>) => ({ approvalDetail }))
+
+/** Whether the user filed a document that came back. */
+export const useMayEdit = ({ process }: AuditedDetail, creatorId: number | undefined) =>
+  mayEdit(process, creatorId, useUser().id)
