@@ -1,28 +1,15 @@
 import type { Page } from '@playwright/test'
-import { popup, press, reason, sent, sign } from './approving'
+import { popup, press, reason, recordsOf, sent, sign } from './approving'
 import { expect, openApp, openPages, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
 const decision = '/v1/process/audit'
 
-interface Row {
-  objectId: number
-  title: string
-}
-
 /** Opens the approval page of a payment that the employee has filed. */
 async function openPayment(page: Page, service: Service, who: string, title: string) {
-  const { token } = JSON.parse(await service.login(who)) as { token: { accessToken: string } }
-  const read = async <Data>(path: string) => {
-    const headers = { authorization: `Bearer ${token.accessToken}` }
-    return ((await (await fetch(`${service.address}/mapi${path}`, { headers })).json()) as { data: Data }).data
-  }
-  const lists = ['starterv2', 'auditor', 'auditor/historyv2'].map((list) =>
-    read<{ list: Row[] }>(`/v1/process/page/${list}?pageNum=1&pageSize=99&type=AUDIT_SCATTERED`),
-  )
-  const rows = (await Promise.all(lists)).flatMap(({ list }) => list)
-  const { objectId } = rows.find((row) => row.title === title)!
+  const { read, filed } = await recordsOf(service, who)
+  const { objectId } = await filed('AUDIT_SCATTERED', title)
   const approvalDetail = await read<object>(`/v1/scattered/${objectId}/audit`)
   const params = { type: '', navTitle: '', approvalDetail }
   await openApp(page, service, { signedInAs: who, route: 'BusinessApprovalDetail', params })

@@ -17,3 +17,26 @@ export async function sign(page: Page) {
 /** What the service was asked under a path that ends like this. */
 export const sent = async (service: Service, path: string) =>
   (await service.requests()).filter((request) => request.path.endsWith(path))
+
+interface Row {
+  id: number
+  objectId: number
+  title: string
+}
+
+/** What the service answers this person, and the runs that stand in his approval lists. */
+export async function recordsOf(service: Service, who: string) {
+  const { token } = JSON.parse(await service.login(who)) as { token: { accessToken: string } }
+  const read = async <Data>(path: string) => {
+    const headers = { authorization: `Bearer ${token.accessToken}` }
+    return ((await (await fetch(`${service.address}/mapi${path}`, { headers })).json()) as { data: Data }).data
+  }
+  const filed = async (type: string, title: string) => {
+    const lists = ['starterv2', 'auditor', 'auditor/historyv2'].map((list) =>
+      read<{ list: Row[] }>(`/v1/process/page/${list}?pageNum=1&pageSize=99&type=${type}`),
+    )
+    const rows = (await Promise.all(lists)).flatMap(({ list }) => list)
+    return rows.find((row) => row.title.includes(title))!
+  }
+  return { read, filed }
+}

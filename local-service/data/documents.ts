@@ -11,6 +11,7 @@ import { filingOf } from './filings'
 import { sumOf } from './ledger'
 import type { Label } from './payments'
 import { paymentOf, payments } from './payments'
+import { processSettings } from './processes'
 import { contractAbout, keepRecord } from './records'
 import type { Document } from './sheets'
 import { sheet } from './sheets'
@@ -124,6 +125,7 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
       object: kind === 'contract' ? contract && pickNames(contract) : type === 'AUDIT_SCATTERED' ? kind : undefined,
     },
     {
+      settingId: processSettings.rows(company).find((setting) => setting.type === type)?.id,
       auditors: approvers.map(({ id }) => ({ auditorId: id })),
       refers: copy.map(({ id, name }) => ({ cc: name, ccId: id })),
     },

@@ -75,6 +75,7 @@ export function FormRow({
 }
 
 const styles = StyleSheet.create({
-  value: { flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22 },
+  // In the browser a link without blanks would push the label away.
+  value: { flex: 1, minWidth: 0, marginLeft: 20, fontSize: 16, lineHeight: 22 },
   band: { height: 8, backgroundColor: '#f4f4f4' },
 })

@@ -43,5 +43,5 @@ export function WrapFormRow({
 
 const styles = StyleSheet.create({
   row: { minHeight: 0, alignItems: 'flex-start', padding: 13, marginBottom: 0.5 },
-  value: { flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right' },
+  value: { flex: 1, minWidth: 0, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right' },
 })

@@ -7,7 +7,6 @@ import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalProcess } from '@/service/endpoints/approvalApi'
-import { progressRemind } from './ApprovalActions'
 import { isReturned, isSame } from './standing'
 import { stayTime } from './timeline'
 import { useDecisions } from './useDecisions'
@@ -21,18 +20,17 @@ interface StayTimeBarProps {
 
 /** How long a run has been waiting, and what the list that it was opened from lets the user do with it. */
 export function StayTimeBar({ run, screen }: StayTimeBarProps) {
-  const { bar, popups } = useDecisions(screen, run)
+  const { bar, popups } = useDecisions(screen, run, { tellsUrge: false })
   const [next] = run.futureAudits ?? []
   const isNext = isSame(next?.auditorId, useUser().id)
   const bottom = useBottomSpace()
   const { type } = screen.params
 
-  const urge = () => void screen.dispatch(progressRemind(run.id, {}))
   const ways =
     type === Approval_Mine_Apply && next && !isReturned(run)
       ? ([
           ['撤回', red, bar.cancelApproval],
-          ['催办', green, urge],
+          ['催办', green, bar.urgeApproval],
         ] as const)
       : type === Approval_Mine_Self && isNext
         ? ([

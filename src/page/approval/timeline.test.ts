@@ -1,5 +1,5 @@
 import type { ApprovalProcess, ApprovalStep } from '@/service/endpoints/approvalApi'
-import { stepsOf, stepTexts } from './timeline'
+import { stayTime, stepsOf, stepTexts } from './timeline'
 
 const start = new Date('2024-03-05T08:00:00+08:00').getTime()
 const at = (seconds: number) => start + seconds * 1000
@@ -39,4 +39,13 @@ test('nodes that an ended run never reached are not shown', () => {
   expect(lengths).toEqual([3, 2, 2, 2])
   expect(stepsOf({ futureAudits: [{ audit: 'AUDIT' }], historyAudits: null } as ApprovalProcess)).toHaveLength(1)
   expect(stepsOf(null)).toEqual([])
+})
+
+test.each([
+  [60, '刚刚'],
+  [61, '1分钟'],
+  [86_400, '1天'],
+  [2 * 86_400 + 5 * 60 + 59, '2天5分钟'],
+])('a run that has been waiting for %p seconds says %p', (seconds, text) => {
+  expect(stayTime(1000, 1000 + seconds * 1000)).toBe(text)
 })

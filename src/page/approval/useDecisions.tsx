@@ -23,12 +23,12 @@ interface Decisions {
 
 /**
  * All that a page lets its user do with the run that it shows. `own` asks before a withdrawal with the app's own dialog
- * instead of the system's.
+ * instead of the system's. `tellsUrge`: an urge ends in a message.
  */
 export function useDecisions(
   screen: Pick<Screen, 'navigation' | 'dispatch' | 'later'> & { params?: unknown },
   run: ApprovalProcess | null | undefined,
-  { own = false } = {},
+  { own = false, tellsUrge = true } = {},
 ): Decisions {
   const compareView = useRef<ApprovalActionBarHandle>(null)
   const remindAlert = useRef<TextPopupHandle>(null)
@@ -71,7 +71,7 @@ export function useDecisions(
     popups: (
       <>
         <ApprovalOpinionPopup ref={alert} compareReason={(...answer) => answered.current(...answer)} />
-        <UrgeSuccessPopup ref={remindAlert} />
+        {tellsUrge && <UrgeSuccessPopup ref={remindAlert} />}
         {own && (
           <AlertView
             ref={question}

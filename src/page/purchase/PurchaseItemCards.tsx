@@ -20,7 +20,7 @@ const Card = ({ specification, brand, totalPrice, price, quantity, unit, supplie
   <View style={styles.card}>
     <View style={styles.line}>
       <Text style={styles.name}>{specification}</Text>
-      <Text style={styles.grey}>{brand}</Text>
+      <Text style={[styles.grey, styles.brand]}>{brand}</Text>
     </View>
     <View style={styles.divider} />
     <View style={styles.line}>
@@ -37,8 +37,9 @@ const styles = StyleSheet.create({
   card: { gap: 8, paddingVertical: 14, paddingHorizontal: 20, backgroundColor: 'white' },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', gap: 15 },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: '#e8eaef' },
-  name: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: '#48454E' },
-  total: { ...bold, fontSize: 20, lineHeight: 28, color: Color.themeColor },
-  grey: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#999999' },
+  name: { ...bold, flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, color: '#48454E' },
+  total: { ...bold, flexShrink: 0, fontSize: 20, lineHeight: 28, color: Color.themeColor },
+  grey: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '#999999' },
+  brand: { maxWidth: '50%' },
   remark: { fontSize: 14, lineHeight: 20, color: '#5A5F6D' },
 })

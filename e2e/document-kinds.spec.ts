@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test'
+import { popup, press, reason, recordsOf, sent } from './approving'
+import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import type { Service } from './fixtures'
+
+const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
+const onTop = (page: Page) => expect.poll(async () => (await openPages(page))?.at(-1))
+
+/** Opens what waits for this person, of one kind. */
+async function openWaiting(page: Page, service: Service, who: string, kind: string) {
+  await openApp(page, service, { signedInAs: who, route: 'ApprovalList', params: { initPageIndex: 1 } })
+  await page.getByRole('button', { name: '类型' }).click()
+  await page.getByRole('radio', { name: kind }).click()
+}
+
+test('a seal request and a contract are read and decided from the list', async ({ browser, service }) => {
+  const newPage = async () => (await browser.newContext()).newPage()
+  const page = await newPage()
+  await openWaiting(page, service, finance, '请章')
+  await shown(page, '劳务分包合同盖章').click()
+  await expect(shown(page, '印章类型')).toBeVisible()
+  await press(page, '驳回')
+  await reason(page).fill('请补充合同编号')
+  await press(page, '确定')
+  await onTop(page).toBe('ApprovalList')
+
+  const contract = await newPage()
+  await openWaiting(contract, service, finance, '合同(预算)审批')
+  await shown(contract, '合同审批').first().click()
+  await expect(shown(contract, '污水厂提标钢材采购').first()).toBeVisible()
+  await press(contract, '同意')
+  await press(contract, '确定')
+  await onTop(contract).toBe('ApprovalList')
+
+  // Only who has filed it may change the one that came back.
+  for (const [who, may] of [
+    [employee, 1],
+    [finance, 0],
+  ] as const) {
+    const reader = await newPage()
+    const { read, filed } = await recordsOf(service, who)
+    const { objectId } = await filed('AUDIT_STAMP', '劳务分包合同盖章')
+    const params = { type: '', navTitle: '', approvalDetail: await read(`/v1/stamp/${objectId}/audit`) }
+    await openApp(reader, service, { signedInAs: who, route: 'StampApprovalDetail', params })
+    await expect(shown(reader, '盖章用途')).toBeVisible()
+    await expect(reader.getByRole('button', { name: '编辑' })).toHaveCount(may)
+  }
+  const next = await newPage()
+  await openWaiting(next, service, boss, '合同(预算)审批')
+  await expect(shown(next, '合同审批').first()).toBeVisible()
+})
+
+interface Leading {
+  balance: { contrId: number }
+  receipt: { id: number }
+}
+interface Kind {
+  route: string
+  type: string
+  title: string
+  path: string
+  /** A row, and what it asks for. */
+  leads?: [row: string, path: (detail: Leading) => string]
+}
+const kinds: Kind[] = [
+  { route: 'ExpenseApprovalDetail', type: 'AUDIT_EXPENSE', title: '市内交通费', path: 'reimburse/:id/audit/v2' },
+  { route: 'PurchaseApprovalDetail', type: 'AUDIT_PURCHASE_PAY', title: '防尘网', path: 'purchase/:id/audit' },
+  { route: 'InvoiceApprovalDetail', type: 'AUDIT_RECEIPT', title: '专用发票', path: 'receipt/:id/audit' },
+  {
+    ...{ route: 'ContractPayApprovalDetail', type: 'AUDIT_CONTR_PAY', title: '防水专业分包' },
+    path: 'contract/balance/:id/auditv3',
+    leads: ['查看合同', ({ balance }) => `/v1/contract/${balance.contrId}/audit`],
+  },
+  {
+    ...{ route: 'WriteOffApprovalDetail', type: 'AUDIT_VERIFY', title: '差旅费核销' },
+    path: 'verfication/:id/audit',
+    leads: ['发票信息', ({ receipt }) => `/v1/receipt/${receipt.id}/audit`],
+  },
+]
+
+for (const { route, type, title, path, leads } of kinds) {
+  test(`${route} shows its document with and without an approval, and leads on`, async ({ page, service }) => {
+    const { read, filed } = await recordsOf(service, employee)
+    const { objectId } = await filed(type, title)
+    const approvalDetail = await read<Leading>(`/v1/${path.replace(':id', String(objectId))}`)
+    const params = { type: '', navTitle: '', showContract: true, approvalDetail }
+    await openApp(page, service, { signedInAs: employee, route, params })
+    await expect(shown(page, '审批流程')).toBeVisible()
+    if (leads) {
+      const [row, asked] = leads
+      await shown(page, row).click()
+      await onTop(page).not.toBe(route)
+      expect(await sent(service, asked(approvalDetail))).toHaveLength(1)
+    }
+    await openRoute(page, route, { ...params, approvalDetail: { ...approvalDetail, process: null } })
+    await expect(shown(page, '审批流程')).toHaveCount(0)
+    await expect(page.getByRole('button', { name: '编辑' }).filter({ visible: true })).toHaveCount(0)
+  })
+}
+
+test('the orders of a write-off lead to their documents', async ({ page, service }) => {
+  const { read, filed } = await recordsOf(service, employee)
+  const { objectId } = await filed('AUDIT_VERIFY', '差旅费核销')
+  const approvalDetail = await read<{ sheet: { orders: { title: string }[] } }>(`/v1/verfication/${objectId}/audit`)
+  const params = { type: '', progressId: objectId, approvalDetail }
+  await openApp(page, service, { signedInAs: employee, route: 'WriteOffApprovalDetail', params })
+  await shown(page, '核销明细').click()
+  const opened = [
+    'BusinessPayDetail',
+    'ContractPayDetail',
+    'ContractGainDetail',
+    'PurchasePayDetail',
+    'ExpenseDetail',
+    'WriteOffApprovalDetail',
+  ]
+  for (const [index, name] of opened.entries()) {
+    await shown(page, '原始单据').nth(index).click()
+    await onTop(page).toBe(name)
+    if (index < opened.length - 1) await page.goBack()
+    await onTop(page).toBe('WriteOffApprovalDetail')
+  }
+  await expect(shown(page, '旧数据导入，暂无订单来源')).toBeVisible()
+})
+
+test('pages that load their record load it again after a failure', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee })
+  const { filed } = await recordsOf(service, employee)
+  for (const [route, parameter, type, title, path, seen] of [
+    ['ContractBudgetDetail', 'contractBudgetId', 'AUDIT_CONTR_PLAN', '防水', '/v1/contract/plan/:id', '所属合同'],
+    [
+      'PurchaseBudgetDetail',
+      'purchaseBudgetId',
+      'AUDIT_PURCHASE_PLAN',
+      '三季度',
+      '/v1/purchase/plan/:id',
+      '所属项目组',
+    ],
+    ['InvoiceBudgetDetail', 'invoiceBudgetId', 'AUDIT_RECEIPT', '专用发票', '/v1/receipt/corp/:id', '价税合计（元）'],
+    ['CommonAuditDetail', 'commonAuditId', 'AUDIT_COMMON', '会议室装修', '/v1/commonaudit/:id', '审批事由'],
+  ] as const) {
+    const { objectId } = await filed(type, title)
+    await service.next(path, { drop: true })
+    await openRoute(page, route, { [parameter]: objectId })
+    await page.getByRole('button', { name: '重新加载' }).click()
+    await expect(shown(page, seen)).toBeVisible()
+
+    await service.next(path, { reply: { code: 200, msg: '', data: null } })
+    await openRoute(page, route, { [parameter]: objectId })
+    await expect(shown(page, '系统出错，请重试')).toBeVisible()
+    await expect(page.getByRole('button', { name: '重新加载' })).toHaveCount(0)
+  }
+})
+
+test('a run by itself offers what its list allows, and leads to its document', async ({ page, service }) => {
+  const { read, filed } = await recordsOf(service, employee)
+  const { id, objectId } = await filed('AUDIT_STAMP', '劳务分包合同盖章')
+  const params = { type: 'Approval_Apply', approvalDetail: await read(`/v1/process/${id}`) }
+  await openApp(page, service, { signedInAs: employee, route: 'ApprovalDetail', params })
+  await shown(page, '查看详情').click()
+  await onTop(page).toBe('StampApplyDetail')
+  expect(await sent(service, `/v1/stamp/${objectId}/audit`)).toHaveLength(1)
+  await page.goBack()
+
+  await press(page, '催办')
+  await expect.poll(async () => (await sent(service, '/remind')).length).toBe(1)
+  await expect(popup(page)).toHaveCount(0)
+  await press(page, '撤回')
+  await popup(page).getByRole('button', { name: '确定' }).click()
+  await onTop(page).not.toBe('ApprovalDetail')
+})
