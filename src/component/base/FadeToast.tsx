@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
-import { Animated, Easing } from 'react-native'
+import { AccessibilityInfo, Animated, Easing } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { onNativeSide } from './motion'
 
@@ -28,6 +28,8 @@ export function FadeToast({ ref, lasts, style, children }: FadeToastProps) {
     ref,
     () => ({
       show(shown) {
+        // Only a success can show as a picture alone.
+        AccessibilityInfo.announceForAccessibility(shown || '操作成功')
         setText(shown)
         progress.setValue(0)
         Animated.timing(progress, { toValue: 1, duration: lasts, easing: Easing.linear, ...onNativeSide }).start()

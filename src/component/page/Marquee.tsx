@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { onNativeSide } from '@/component/base/motion'
+import { FitText } from '@/component/base/FitText'
+import { onNativeSide, useReducedMotion } from '@/component/base/motion'
 import { Text } from '@/component/base/Text'
 
 const unitsPerSecond = 60
 const pause = 1000
 
-/** A text too long for its box: it stands a moment, leaves to the left and comes in again from the right. */
+/**
+ * A text too long for its box: it stands a moment, leaves to the left and comes in again from the right. Where nothing
+ * may move it takes two lines.
+ */
 export function Marquee({
   text,
   style,
@@ -20,6 +24,7 @@ export function Marquee({
   const [left] = useState(() => new Animated.Value(0))
   const [boxWidth, setBoxWidth] = useState(0)
   const [textWidth, setTextWidth] = useState(0)
+  const still = useReducedMotion()
 
   useEffect(() => {
     if (!boxWidth || !textWidth) return
@@ -38,6 +43,15 @@ export function Marquee({
     return () => round.stop()
   }, [left, boxWidth, textWidth])
 
+  if (still) {
+    return (
+      <View style={[styles.box, box]}>
+        <FitText style={[style, styles.still]} lines={2} smallest={11}>
+          {text}
+        </FitText>
+      </View>
+    )
+  }
   return (
     <View style={[styles.box, box]} onLayout={({ nativeEvent }) => setBoxWidth(nativeEvent.layout.width)}>
       <Animated.View style={[styles.strip, { transform: [{ translateX: left }] }]}>
@@ -51,6 +65,7 @@ export function Marquee({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  still: { flex: 1, fontSize: 15, lineHeight: 19, textAlign: 'center' },
   // Wider than any title: phones cut a text that is longer than what holds it.
   strip: { flexDirection: 'row', width: 4000 },
 })

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/home'
+import { useReducedMotion } from '@/component/base/motion'
 
 const pictures = ['banner_1', 'banner_2', 'banner_3', 'banner_4', 'banner_5', 'banner_6', 'banner_7'] as const
 // The first one stands once more behind the last: from there back to the start nothing seems to move.
@@ -12,12 +13,14 @@ export function HomeBanner() {
   const width = useWindowDimensions().width - 24
   const pager = useRef<ScrollView>(null)
   const page = useRef(0)
+  const still = useReducedMotion()
   useFocusEffect(
     useCallback(() => {
+      if (still) return
       const turn = () => pager.current?.scrollTo({ x: (page.current + 1) * width, animated: true })
       const turning = setInterval(turn, 3000)
       return () => clearInterval(turning)
-    }, [width]),
+    }, [width, still]),
   )
   const follow = (left: number) => {
     page.current = Math.round(left / width)

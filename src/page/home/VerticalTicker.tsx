@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { onNativeSide } from '@/component/base/motion'
+import { onNativeSide, useReducedMotion } from '@/component/base/motion'
 
 interface VerticalTickerProps<Item> {
   data: readonly Item[]
@@ -29,10 +29,11 @@ export function VerticalTicker<Item>({
 }: VerticalTickerProps<Item>) {
   const [top] = useState(() => new Animated.Value(0))
   const changed = useEffectEvent((index: number) => onChange?.(index))
+  const moves = !useReducedMotion() && enableAnimation
   const count = data.length
 
   useEffect(() => {
-    if (!enableAnimation || !count) return
+    if (!moves || !count) return
     let line = 0
     let waiting = setTimeout(step, delay)
     function step() {
@@ -54,7 +55,7 @@ export function VerticalTicker<Item>({
       top.stopAnimation()
       top.setValue(0)
     }
-  }, [top, count, delay, duration, scrollHeight, enableAnimation])
+  }, [top, count, delay, duration, scrollHeight, moves])
 
   const lines = count ? [...data, data[0]!] : []
   return (
