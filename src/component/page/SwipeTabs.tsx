@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
@@ -21,6 +21,8 @@ interface SwipeTabsProps {
   underlined?: boolean
 }
 
+const restsAfter = 150
+
 /** Pages side by side under their labels, to be tapped or swiped. All of them are there from the start. */
 export function SwipeTabs({
   ref,
@@ -36,6 +38,8 @@ export function SwipeTabs({
   const [offset] = useState(() => new Animated.Value(first * width))
   /** The tab that the pages are moving to by themselves: those on the way are not shown. */
   const target = useRef<number>(undefined)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(resting.current), [])
 
   const show = (next: number) => {
     if (next === index) return
@@ -43,6 +47,7 @@ export function SwipeTabs({
     changed?.(next)
   }
   const goTo = (next: number) => {
+    clearTimeout(resting.current)
     target.current = next
     pager.current?.scrollTo({ x: next * width })
     show(next)
@@ -50,8 +55,14 @@ export function SwipeTabs({
   useImperativeHandle(ref, () => ({ goTo }))
   const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const reached = Math.max(0, Math.min(tabs.length - 1, Math.round(contentOffset.x / width)))
-    if (target.current === undefined) show(reached)
-    else if (target.current === reached) target.current = undefined
+    const arrived = () => {
+      target.current = undefined
+      show(reached)
+    }
+    clearTimeout(resting.current)
+    if (target.current === undefined || target.current === reached) arrived()
+    // A trackpad or the keyboard can lead the pages elsewhere.
+    else resting.current = setTimeout(arrived, restsAfter)
   }
   // In a window of another width the same page stays in sight.
   const latest = useRef(index)
