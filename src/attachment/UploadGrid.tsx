@@ -73,6 +73,7 @@ export function UploadGrid({
     if (maxCount !== undefined && files.length >= maxCount) tellLimit(maxCount)
     else showSelectFileMenu()
   }
+  const choose = (index: number) => change((list) => cover(list, index))
   const preview = (file: FileRecord, index: number) => {
     if (fileKind(file.fileType) !== 'picture') return open(file)
     const [pictures, at] = picturesAt(files, index)
@@ -82,19 +83,23 @@ export function UploadGrid({
   return (
     <View style={[styles.grid, { width: (width ?? screenWidth) - 30, height }]}>
       {files.map(({ base64, response, noDeleted }, index) => (
-        <View key={storageKey(response)} style={styles.cell}>
-          <PressArea style={tile} onPress={() => change((list) => cover(list, index))}>
+        // Each lies over the next one: a finger on its badge may reach beyond its own place.
+        <View key={storageKey(response)} style={[styles.cell, { zIndex: files.length - index }]}>
+          {/* Not a button itself: it holds some. */}
+          <PressArea role="none" accessible={false} tabIndex={-1} style={tile} onPress={() => choose(index)}>
             <PressArea aria-label={`查看${nameOf(response)}`} onPress={() => preview(response, index)}>
               {base64 ? <PickedPicture picture={base64} style={picture} /> : face(response)}
             </PressArea>
-            <Text style={styles.name} numberOfLines={1}>
-              {nameOf(response)}
-            </Text>
+            <PressArea aria-label={`设${nameOf(response)}为封面`} onPress={() => choose(index)}>
+              <Text style={styles.name} numberOfLines={1}>
+                {nameOf(response)}
+              </Text>
+            </PressArea>
             {!noDeleted && (
               <PressArea
                 style={styles.badge}
                 aria-label={`删除${nameOf(response)}`}
-                hitSlop={6}
+                hitSlop={10}
                 onPress={() => change((list) => remove(list, index))}
               >
                 <Picture name="delete_file" width={21} />

@@ -75,7 +75,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
             <PressArea
               style={styles.badge}
               aria-label={`删除${nameOf(response)}`}
-              hitSlop={8}
+              hitSlop={10}
               onPress={() => screen.setState(remove(screen.state, index))}
             >
               <Picture name="minus_file" width={20} />

@@ -5,7 +5,7 @@ import { ApprovingFlag } from './ApprovingFlag'
 import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface DocumentCardProps {
@@ -27,7 +27,7 @@ interface DocumentCardProps {
 export function DocumentCard({ row, title, state: [text, color], onPress }: DocumentCardProps) {
   const { status = '', amount, remark, createTime = 0, overlimit } = row
   return (
-    <PressArea style={styles.card} onPress={onPress}>
+    <PressRow style={styles.card} onPress={onPress}>
       <View style={styles.line}>
         <Text style={styles.title} numberOfLines={1}>
           {title}
@@ -45,7 +45,7 @@ export function DocumentCard({ row, title, state: [text, color], onPress }: Docu
         <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />
         {overlimit && <OverLimitStamp />}
       </View>
-    </PressArea>
+    </PressRow>
   )
 }
 

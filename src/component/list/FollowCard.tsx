@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { card } from '@/component/base/card'
 import { bold } from '@/component/base/fonts'
-import { PressArea } from '@/component/base/PressArea'
+import { PressArea, PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface FollowCardProps {
@@ -18,7 +18,7 @@ interface FollowCardProps {
 /** The card of something that people follow: its name, a star, and what it has come to. */
 export const FollowCard = ({ name, open, followed = false, changeFocus, children }: FollowCardProps) => (
   // Not a button itself: it holds some.
-  <PressArea role="group" aria-label={name} style={styles.card} onPress={open}>
+  <PressRow role="group" aria-label={name} style={styles.card} onPress={open}>
     <View style={styles.head}>
       <Text style={styles.name} numberOfLines={2}>
         {name}
@@ -30,7 +30,7 @@ export const FollowCard = ({ name, open, followed = false, changeFocus, children
       )}
     </View>
     {children}
-  </PressArea>
+  </PressRow>
 )
 
 const styles = StyleSheet.create({

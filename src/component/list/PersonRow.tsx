@@ -2,18 +2,20 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/component/picture/Avatar'
 import { bold } from '@/component/base/fonts'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface PersonRowProps {
   person: { name: string; avatar?: string; phone?: string; hide?: boolean }
   /** What stands at the right end. */
+  onPress?: () => void
   children?: ReactNode
 }
 
 /** Somebody in an `IndexedList`. A hidden phone number stays away. */
-export function PersonRow({ person: { name, avatar, phone, hide }, children }: PersonRowProps) {
+export function PersonRow({ person: { name, avatar, phone, hide }, onPress, children }: PersonRowProps) {
   return (
-    <View style={styles.row}>
+    <PressRow style={styles.row} onPress={onPress}>
       <Avatar avatar={avatar} name={name} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
@@ -24,7 +26,7 @@ export function PersonRow({ person: { name, avatar, phone, hide }, children }: P
         </Text>
       </View>
       {children}
-    </View>
+    </PressRow>
   )
 }
 

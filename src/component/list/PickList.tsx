@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { keepsFocus } from '@/component/base/editing'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface PickListProps<Row> {
@@ -32,11 +32,11 @@ export function PickList<Row extends { id?: number }>({
       getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
       ListEmptyComponent={empty}
       renderItem={({ item }) => (
-        <PressArea {...keepsFocus} style={styles.row} onPress={() => pick(item)}>
+        <PressRow {...keepsFocus} style={styles.row} onPress={() => pick(item)}>
           <Text style={[styles.text, { color: textColor }]} numberOfLines={2}>
             {text(item)}
           </Text>
-        </PressArea>
+        </PressRow>
       )}
     />
   )

@@ -4,7 +4,7 @@ import { ComputeUtils } from '@/service/ComputeUtils'
 import { DateTool } from '@/service/DateTool'
 import { bold } from '@/component/base/fonts'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface ThreeLineRowProps {
@@ -29,7 +29,7 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
   const { title, subject, amount, person, operator, state, submitted, progress, overlimit, ticked, onPress } = row
   const chooses = ticked !== undefined
   return (
-    <PressArea style={styles.row} onPress={onPress} {...(chooses && { role: 'checkbox', 'aria-checked': ticked })}>
+    <PressRow style={styles.row} onPress={onPress} {...(chooses && { role: 'checkbox', 'aria-checked': ticked })}>
       {chooses && (
         <View style={styles.mark}>
           <Picture name={ticked ? 'ticked' : 'unticked'} width={20} />
@@ -60,7 +60,7 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
         </View>
       </View>
       {overlimit && <OverLimitStamp />}
-    </PressArea>
+    </PressRow>
   )
 }
 

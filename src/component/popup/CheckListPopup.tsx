@@ -8,7 +8,7 @@ import { bold } from '@/component/base/fonts'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface CheckListRow {
@@ -66,12 +66,12 @@ export function CheckListPopup<Row extends CheckListRow>({ ref, selectProgress }
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
           renderItem={({ item }) => (
-            <PressArea style={styles.row} onPress={() => press(item)}>
+            <PressRow style={styles.row} onPress={() => press(item)}>
               {item.showImg && <Picture name={item.check ? 'ticked' : 'unticked'} width={16} />}
               <Text style={styles.name} numberOfLines={1}>
                 {item.name}
               </Text>
-            </PressArea>
+            </PressRow>
           )}
         />
       </View>

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Color } from '@/service/Color'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import type { PopupRules } from './popupRules'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { SlideSheet } from './SlideSheet'
 import type { SlideSheetHandle } from './SlideSheet'
 import { Text } from '@/component/base/Text'
@@ -63,11 +63,11 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
         renderItem={({ item }) => (
-          <PressArea style={styles.row} onPress={() => press(item)}>
+          <PressRow style={styles.row} onPress={() => press(item)}>
             <Text style={styles.text} numberOfLines={2}>
               {text(item)}
             </Text>
-          </PressArea>
+          </PressRow>
         )}
       />
       {cancel && (

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { Tool } from '@/service/Tool'
 import { afterEditing } from '@/component/base/editing'
 import { medium } from '@/component/base/fonts'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
 interface RowFrameProps {
@@ -32,21 +33,17 @@ export function RowFrame({
   style,
   children,
 }: RowFrameProps) {
-  const look = [styles.row, line === 'whole' && { ...styles.line, borderBottomWidth: Tool.pxToDp(1) }, style]
-  const content = (
-    <>
+  return (
+    <PressRow
+      style={[styles.row, line === 'whole' && { ...styles.line, borderBottomWidth: Tool.pxToDp(1) }, style]}
+      onPress={onPress && afterEditing(onPress)}
+    >
       <RequiredMark shown={isRequest} />
       <Text style={[styles.name, nameStyle]}>{name}</Text>
       {children}
       {isArrow && <Picture name="right_arrow" width={8} height={13} style={styles.arrow} />}
       {line === 'inset' && <View style={styles.inset} />}
-    </>
-  )
-  if (!onPress) return <View style={look}>{content}</View>
-  return (
-    <Pressable role="button" style={({ pressed }) => [look, pressed && styles.pressed]} onPress={afterEditing(onPress)}>
-      {content}
-    </Pressable>
+    </PressRow>
   )
 }
 
@@ -60,7 +57,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 13,
     backgroundColor: 'white',
   },
-  pressed: { backgroundColor: '#f5f6fa' },
   mark: { width: 8, marginTop: 2, fontSize: 14, color: '#f0373c' },
   name: { ...medium, maxWidth: '55%', fontSize: 15, lineHeight: 22, color: '#5A5F6D' },
   arrow: { alignSelf: 'center', marginLeft: 5 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Page } from '@/component/page/Page'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { WideButton } from '@/component/base/WideButton'
 import type { MineAccountActions } from '@/page/payment/AccountActions'
@@ -62,16 +62,15 @@ export function AccountList<Params extends { contactItem?: Counterparty }>({
   }
   const renderItem = (account: PayeeAccount) => (
     <View style={styles.card}>
-      <PressArea
+      <PressRow
         style={styles.account}
-        dimmed={1}
         onPress={() => {
           pick(account, params)
           navigation.goBack()
         }}
       >
         {renderAccount(account)}
-      </PressArea>
+      </PressRow>
       <AccountActionRow
         isDefault={account.isDefault}
         setDefault={own ? () => setDefault(account) : undefined}

@@ -1,7 +1,6 @@
 import { IndexedList } from '@/component/list/IndexedList'
 import { Page } from '@/component/page/Page'
 import { PersonRow } from '@/component/list/PersonRow'
-import { PressArea } from '@/component/base/PressArea'
 import { useLoaded } from '@/component/page/useLoaded'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -26,11 +25,7 @@ export function ContactsPage() {
     <Page title="往来方">
       <IndexedList
         sections={contacts.data ?? []}
-        renderRow={(contact) => (
-          <PressArea style={{ flex: 1 }} onPress={() => open(contact)}>
-            <PersonRow person={contact} />
-          </PressArea>
-        )}
+        renderRow={(contact) => <PersonRow person={contact} onPress={() => open(contact)} />}
       />
       {contacts.covers}
     </Page>

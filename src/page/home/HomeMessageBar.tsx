@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/home'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import { DateTool } from '@/service/DateTool'
@@ -21,12 +21,12 @@ export function HomeMessageBar({ data, navigation }: HomeMessageBarProps) {
       <Picture name="home_icon_message" width={32} />
       <View style={styles.messages}>
         {data.map((item) => (
-          <PressArea key={item.id} style={styles.line} onPress={() => navigation.navigate('MessageDetail', { item })}>
+          <PressRow key={item.id} style={styles.line} onPress={() => navigation.navigate('MessageDetail', { item })}>
             <Text style={styles.text} numberOfLines={1}>
               {` · ${item.content}`}
             </Text>
             <Text style={styles.time}>{` ${DateTool.getBeforeTime(item.createTime)}`}</Text>
-          </PressArea>
+          </PressRow>
         ))}
       </View>
       <OpenArrow label="全部消息" onPress={() => navigation.navigate('Message')} />

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
 import { medium } from '@/component/base/fonts'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Corporation } from '@/service/UserData'
 import { CompanyLogo } from './CompanyLogo'
@@ -16,18 +17,13 @@ interface CompanyRowProps {
 /** One company of a list to choose from. */
 export function CompanyRow({ company: { logo, fullName }, isCurrent = false, isArrow, onPress }: CompanyRowProps) {
   return (
-    <Pressable
-      role="button"
-      aria-selected={isCurrent}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, isCurrent && styles.current]}
-      onPress={onPress}
-    >
+    <PressRow aria-selected={isCurrent} style={[styles.row, isCurrent && styles.current]} onPress={onPress}>
       <CompanyLogo size={40} address={logo} />
       <Text style={styles.name} numberOfLines={1}>
         {fullName}
       </Text>
       {isArrow && <Picture name="right_arrow" width={8} height={13} />}
-    </Pressable>
+    </PressRow>
   )
 }
 
@@ -42,7 +38,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#eceef3',
     backgroundColor: 'white',
   },
-  pressed: { backgroundColor: '#f5f6fa' },
   current: { backgroundColor: '#eaeaea' },
   name: { ...medium, flex: 1, fontSize: 16, color: '#333' },
 })

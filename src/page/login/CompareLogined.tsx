@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/company'
 import { bold, medium } from '@/component/base/fonts'
 import { Page } from '@/component/page/Page'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { useScreen } from '@/screen/useScreen'
@@ -36,14 +37,14 @@ export function CompareLogined() {
 }
 
 const Destination = ({ title, text, onPress }: { title: string; text: string; onPress: () => void }) => (
-  <Pressable role="button" style={({ pressed }) => [styles.card, pressed && styles.pressed]} onPress={onPress}>
+  <PressRow style={styles.card} onPress={onPress}>
     <Picture name="login_new_company" width={64} />
     <View style={styles.words}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text}</Text>
     </View>
     <Arrow name="right_arrow" width={8} height={13} />
-  </Pressable>
+  </PressRow>
 )
 
 const styles = StyleSheet.create({
@@ -61,7 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 4px 16px rgba(30, 40, 90, 0.07)',
   },
-  pressed: { backgroundColor: '#f5f6fa' },
   words: { flex: 1, gap: 5 },
   title: { ...bold, fontSize: 17, color: '#333' },
   text: { fontSize: 13, color: Color.grayColor },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/mine'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import { useUserAuthes } from '@/screen/useUser'
@@ -25,11 +25,11 @@ export function MineMenu({ navigation }: { navigation: Navigation }) {
       {rows.map(
         ([name, picture, offered, open]) =>
           offered && (
-            <PressArea key={name} style={styles.row} dimmed={0.6} onPress={open}>
+            <PressRow key={name} style={styles.row} onPress={open}>
               <Picture name={picture} width={22} />
               <Text style={styles.name}>{name}</Text>
               <Arrow name="right_arrow" width={8} height={13} />
-            </PressArea>
+            </PressRow>
           ),
       )}
     </View>

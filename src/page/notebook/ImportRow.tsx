@@ -3,7 +3,7 @@ import { Picture } from '@/assets/common'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { NetImage } from '@/component/picture/NetImage'
-import { PressArea } from '@/component/base/PressArea'
+import { PressArea, PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Tool } from '@/service/Tool'
@@ -34,7 +34,7 @@ export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => {
       <PressArea role="checkbox" aria-checked={ticked} aria-label={title} style={styles.box} onPress={tick}>
         <Picture name={ticked ? 'ticked' : 'unticked'} width={18} />
       </PressArea>
-      <PressArea style={styles.card} onPress={open}>
+      <PressRow style={styles.card} onPress={open}>
         {cover && <NetImage imageUrl={cover} style={styles.cover} />}
         <View style={styles.facts}>
           <View style={styles.line}>
@@ -51,7 +51,7 @@ export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => {
             <Text style={styles.day}>{Tool.getDate(time, 'yyyy-MM-dd')}</Text>
           </View>
         </View>
-      </PressArea>
+      </PressRow>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -18,13 +18,13 @@ export function RepaymentRow({ repayment, onPress }: { repayment: Repayment; onP
   const { amount, status, createTime } = repayment
   const color = status === Constants.Repayment_Dealing ? '#FF3A2F' : '#999999'
   return (
-    <PressArea style={styles.row} onPress={onPress}>
+    <PressRow style={styles.row} onPress={onPress}>
       <Text style={[styles.amount, { color }]}>{ComputeUtils.toDecimal2(amount)}</Text>
       <View style={styles.state}>
         <Text style={[styles.text, { color }]}>{texts[status]}</Text>
         <Text style={styles.time}>{Tool.getDate(createTime, 'yyyy-MM-dd hh:mm:ss')}</Text>
       </View>
-    </PressArea>
+    </PressRow>
   )
 }
 

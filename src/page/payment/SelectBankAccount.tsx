@@ -3,7 +3,7 @@ import { EmptyView } from '@/component/page/EmptyView'
 import { bold } from '@/component/base/fonts'
 import { NavAddButton } from '@/component/page/NavAddButton'
 import { Page } from '@/component/page/Page'
-import { PressArea } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { useScreen } from '@/screen/useScreen'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
@@ -33,13 +33,13 @@ export function SelectBankAccount() {
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={<EmptyView style={styles.empty} />}
         renderItem={({ item }) => (
-          <PressArea style={styles.card} onPress={() => pick(item)}>
+          <PressRow style={styles.card} onPress={() => pick(item)}>
             <Text style={styles.bank}>
               {item.bank}
               {item.subBranch}
             </Text>
             <Text style={styles.number}>卡号：{Tool.formatBankNo(item.accountNo)}</Text>
-          </PressArea>
+          </PressRow>
         )}
       />
     </Page>

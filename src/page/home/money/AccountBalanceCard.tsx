@@ -4,7 +4,7 @@ import { Picture as CommonPicture } from '@/assets/common'
 import { Picture } from '@/assets/home'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
-import { PressArea } from '@/component/base/PressArea'
+import { PressArea, PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
@@ -28,7 +28,7 @@ export function AccountBalanceCard({ totalAssets, hasTotalAmount, showAmount, na
   }
   return (
     // Not a button itself: it holds one.
-    <PressArea role="group" style={styles.card} onPress={() => navigation.navigate('TotalAssetsDetail')}>
+    <PressRow role="group" style={styles.card} onPress={() => navigation.navigate('TotalAssetsDetail')}>
       <View style={styles.words}>
         <View style={styles.head}>
           <Text style={styles.label}>账户余额（元）</Text>
@@ -45,7 +45,7 @@ export function AccountBalanceCard({ totalAssets, hasTotalAmount, showAmount, na
         )}
       </View>
       <CommonPicture name="right_arrow" width={7} height={12} />
-    </PressArea>
+    </PressRow>
   )
 }
 
