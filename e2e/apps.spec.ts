@@ -9,7 +9,7 @@ const isAt = (page: Page, ...pages: string[]) => expect.poll(() => openPages(pag
 const homeApps = (page: Page) => page.getByRole('group', { name: '我的应用' }).getByRole('button')
 
 async function middle(page: Page, label: string) {
-  const box = await shown(page, label).boundingBox()
+  const box = await shown(page, label).first().boundingBox()
   if (!box) throw new Error(`${label} is out of sight`)
   return { x: box.x + box.width / 2, y: box.y }
 }
@@ -97,6 +97,20 @@ test('an app that is opened joins the home page, in front', async ({ page, servi
   await expect(homeApps(page)).toHaveText(['开票信息', '用章申请', '备用金借支', ...Array<RegExp>(9).fill(/./)])
   await shown(page, '资金调拨').tap()
   await isAt(page, 'MainTab', 'NewTransferBill')
+})
+
+test('an area without a tab of its own opens from the page of all apps, and leads back', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: 'one company' })
+  await shown(page, '全部功能').tap()
+  const more = page.getByRole('group', { name: '更多' })
+  await more.getByText('经营概览').tap()
+  await expect(shown(page, '账户余额（元）')).toBeVisible()
+  await isAt(page, 'MainTab', 'WorkAllApp', 'BossHomePage')
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await isAt(page, 'MainTab', 'WorkAllApp')
+  // The company has a type of documents of this name too.
+  await more.getByText('备用金借支').tap()
+  await isAt(page, 'MainTab', 'WorkAllApp', 'NewBusinessPay')
 })
 
 /** The picture is chosen from the album. */

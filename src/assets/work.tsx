@@ -1,7 +1,11 @@
 import Archive from 'lucide-react-native/icons/archive'
+import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right'
 import BadgeCheck from 'lucide-react-native/icons/badge-check'
 import BookOpen from 'lucide-react-native/icons/book-open'
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business'
+import ChartColumn from 'lucide-react-native/icons/chart-column'
+import ChartLine from 'lucide-react-native/icons/chart-line'
+import ChartPie from 'lucide-react-native/icons/chart-pie'
 import ClipboardList from 'lucide-react-native/icons/clipboard-list'
 import CreditCard from 'lucide-react-native/icons/credit-card'
 import FileClock from 'lucide-react-native/icons/file-clock'
@@ -13,9 +17,17 @@ import HandCoins from 'lucide-react-native/icons/hand-coins'
 import Handshake from 'lucide-react-native/icons/handshake'
 import IdCard from 'lucide-react-native/icons/id-card'
 import LayoutGrid from 'lucide-react-native/icons/layout-grid'
+import PiggyBank from 'lucide-react-native/icons/piggy-bank'
 import Receipt from 'lucide-react-native/icons/receipt'
+import ReceiptText from 'lucide-react-native/icons/receipt-text'
+import Scale from 'lucide-react-native/icons/scale'
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart'
+import Split from 'lucide-react-native/icons/split'
 import Stamp from 'lucide-react-native/icons/stamp'
+import TrendingUp from 'lucide-react-native/icons/trending-up'
 import UsersRound from 'lucide-react-native/icons/users-round'
+import WalletCards from 'lucide-react-native/icons/wallet-cards'
 import WalletMinimal from 'lucide-react-native/icons/wallet-minimal'
 import { appTile } from './drawings/AppTile'
 import { disc } from './drawings/marks'
@@ -45,6 +57,19 @@ const pictures = {
   qysk: appTile(WalletMinimal, 'sky'),
   sszb: appTile(BookOpen, 'orange'),
   qbgn: appTile(LayoutGrid, 'blue'),
+  // Ways to whole areas
+  rccg: appTile(ShoppingCart, 'green'),
+  fpgz: appTile(ReceiptText, 'sky'),
+  bgyp: appTile(ShoppingBag, 'blue'),
+  dkfw: appTile(PiggyBank, 'orange'),
+  wdzh: appTile(WalletCards, 'violet'),
+  jygl: appTile(ChartLine, 'red'),
+  szlx: appTile(ChartPie, 'green'),
+  szly: appTile(Split, 'sky'),
+  xjl: appTile(ArrowLeftRight, 'blue'),
+  cwgk: appTile(ChartColumn, 'orange'),
+  lrb: appTile(TrendingUp, 'red'),
+  zcfzb: appTile(Scale, 'violet'),
   // The editor's signs
   add_app: disc('plus', '#1ea97c'),
   remove_app: disc('minus', '#ee5a5f'),

@@ -18,13 +18,15 @@ type ParamsOfAny<Name extends RouteName | TabName> = Name extends keyof TabParam
     : Record<string, unknown> | undefined
 
 type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params]
+/** What stands behind the name of a page or a tab that is opened. */
+export type GivenTo<Name extends RouteName | TabName> = Given<ParamsOfAny<Name>>
 
 export interface Navigation {
   /**
    * Goes back to the page when it is already open, and gives it the new parameters too; else opens it on top. A page
    * that gets a callback always opens on top.
    */
-  navigate<Name extends RouteName | TabName>(name: Name, ...params: Given<ParamsOfAny<Name>>): void
+  navigate<Name extends RouteName | TabName>(name: Name, ...params: GivenTo<Name>): void
   /** Opens one more page, also when the same route is open already. */
   push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
   /** Closes this page, or nothing when it is not the one on top. */

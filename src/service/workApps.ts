@@ -2,7 +2,7 @@ import type { TradeTemplate } from './endpoints/tradeApi'
 
 /** One work app: delivered with the app, or a type of document that the company has configured. */
 export interface WorkAppTile extends Partial<Pick<TradeTemplate, 'id' | 'type'>> {
-  /** The text under the picture. Two tiles of one name are the same app. */
+  /** The text under the picture. Tiles without an `id` that share it are the same app. */
   name: string
   /** The name of a picture, or its address for a type of document. */
   icon: string

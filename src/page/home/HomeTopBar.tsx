@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useRef } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { Picture as Back } from '@/assets/common'
 import { Picture } from '@/assets/home'
 import { bold } from '@/component/base/fonts'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -12,7 +13,7 @@ import { InvoicePhoto } from '@/page/invoice/InvoicePhoto'
 import { readInvoices } from '@/page/invoice/recognition'
 import { getJoinedCompanyList } from '@/page/login/CompanyActions'
 import { checkFolderReceiptBatch } from '@/page/receipt/InvoiceFolderActions'
-import type { Navigation } from '@/screen/navigation'
+import type { Navigation, TabName } from '@/screen/navigation'
 import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
@@ -28,6 +29,7 @@ export function HomeTopBar({ navigation }: { navigation: Navigation }) {
   const { corp, phone = '' } = useUser()
   const dispatch = useDispatch<Dispatch>()
   const route = useRoute()
+  const isTab = route.name === ('Home' satisfies TabName)
   const photo = useRef<PopupHandle>(null)
   const check = (invoices: ReceiptData[]) =>
     dispatch(checkFolderReceiptBatch(invoices, route.name, false, Constants.Invoice_Source_DISTINGUISH, { navigation }))
@@ -44,6 +46,11 @@ export function HomeTopBar({ navigation }: { navigation: Navigation }) {
     >
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.row}>
+        {!isTab && (
+          <PressArea aria-label="返回" style={styles.back} onPress={navigation.goBack}>
+            <Back name="nav_back" width={10} height={18} />
+          </PressArea>
+        )}
         <PressArea
           aria-label={`切换企业，当前：${corp?.name ?? ''}`}
           style={styles.company}
@@ -71,6 +78,7 @@ export function HomeTopBar({ navigation }: { navigation: Navigation }) {
 const styles = StyleSheet.create({
   band: { paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  back: { width: 32, height: 44, justifyContent: 'center', paddingLeft: 15 },
   company: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 7, height: 44, paddingLeft: 16 },
   name: { ...bold, flexShrink: 1, fontSize: 18, color: 'white' },
   contacts: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },

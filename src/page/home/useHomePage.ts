@@ -58,6 +58,8 @@ export function useHomePage<Parts extends object = object>({ opened, alongside, 
   })
   usePageStay('Home')
   useFocusEffect(useCallback(() => deviceEvents.emit('Notify_Hide_Approval_Selecter'), []))
+  // Another home page may have lain over this one and answered notifications.
+  useFocusEffect(useCallback(() => Push.addPageListener(screen), [screen]))
 
   const reload = () => {
     loadData(screen)

@@ -25,5 +25,5 @@ export const workApps = {
   Block_AllFuntion: '全部功能',
   Block_Employee_Manager: '员工管理',
 
-  ...named('Cost_Key', 'Invoice_Key', 'Office_Key', 'Company_Key'),
+  ...named('Cost_Key', 'Invoice_Key', 'Office_Key', 'Company_Key', 'More_Key'),
 } as const

@@ -2,6 +2,8 @@ import { View } from 'react-native'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
+import { ClaimEntry } from '@/page/invoice/ClaimEntry'
+import type { ClaimEntryHandle } from '@/page/invoice/ClaimEntry'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { Constants } from '@/service/Constants/Constants'
@@ -17,14 +19,14 @@ const none: AppLists = { dragData: [], workData: [], billData: [], defaultData: 
 /** Every app that the user may open. One that is opened for the first time joins the user's own. */
 export function WorkAllApp() {
   const userAuthes = useUserAuthes()
-  const [{ workData }, screen] = useScreen(
-    (params: Partial<AppLists>) => ({ ...none, ...params }),
+  const [{ workData }, screen] = useScreen<AppLists, Partial<AppLists>, { invoices: ClaimEntryHandle }>(
+    (params) => ({ ...none, ...params }),
     ({ dispatch }) => void dispatch(getEmpApplyNum()),
   )
   const { navigate: go } = screen.navigation
 
   const press = (app: WorkAppTile) => {
-    if (app.default) openApp(app, { go, refreshFollowData() {} })
+    if (app.default) openApp(app, { go, refreshFollowData() {}, enterInvoices: (form) => screen.invoices.show(form) })
     else newDocument(app, { go })
     const { dragData, billData, defaultData } = screen.state
     const apps = withTapped(dragData, app)
@@ -50,6 +52,7 @@ export function WorkAllApp() {
         </AppSection>
       ))}
       <View style={{ height: Constants.tabMarginHeight }} />
+      <ClaimEntry ref={screen.part('invoices')} />
     </Page>
   )
 }

@@ -41,6 +41,11 @@ test.each([
   expect(names(merged)).toBe(`${shown} 全部功能`.trim())
 })
 
+test('a type of documents and an app of the same name are both kept', () => {
+  const [type, app] = [{ ...tile('1'), name: '合同管理' }, tile('合同管理')]
+  expect(withTapped([type], app)).toEqual([app, type])
+})
+
 test.each([
   ['合同管理', '1 2', '合同管理 1 2'],
   ['2', '1 2', undefined],

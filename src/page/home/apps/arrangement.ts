@@ -14,7 +14,10 @@ export interface AppLists extends Pick<WorkAppArrangement, 'dragData' | 'billDat
 const mostShown = 14
 const mostTapped = 12
 
-const holds = (apps: readonly WorkAppTile[], { name }: WorkAppTile) => apps.some((each) => each.name === name)
+/** A type of documents stands for itself, also when it is called like another app. */
+const isSame = (one: WorkAppTile, other: WorkAppTile) =>
+  one.id === other.id && (isDocument(one) || one.name === other.name)
+const holds = (apps: readonly WorkAppTile[], app: WorkAppTile) => apps.some((each) => isSame(each, app))
 const isDocument = ({ id }: WorkAppTile) => id !== undefined
 const withAll = (apps: readonly WorkAppTile[]) => [...apps.filter(({ name }) => name !== allApps.name), allApps]
 
@@ -65,7 +68,8 @@ export interface Editing {
 }
 
 export const startEditing = (own: readonly WorkAppTile[], offered: readonly WorkAppTile[]): Editing => ({
-  own: [...own],
+  // Apps that were kept earlier lack where they are offered now.
+  own: own.map((app) => offered.find((each) => isSame(each, app)) ?? app),
   left: offered.filter((app) => !holds(own, app)),
 })
 
