@@ -15,6 +15,8 @@ export type CalendarDay = Parameters<MonthCalendarProps['press']>[0]
 
 export interface CalendarPickerProps {
   ref?: Ref<PopupHandle>
+  /** The day that is chosen now, as any moment of it. */
+  date: number | null | undefined
   /** Gets the tapped day; its `timestamp` is the day's local midnight. */
   selectDate: (day: CalendarDay) => void
   clearDate?: () => void
@@ -30,7 +32,7 @@ interface CalendarSheetProps extends CalendarPickerProps {
 const dayText = (time: number | null | undefined) => (time ? Tool.getDate(time, 'yyyy-MM-dd') : undefined)
 
 /** One month at a time, of which a day is tapped, and "清空". */
-export function CalendarSheet({ ref, selectDate, clearDate, rules, earliest, latest }: CalendarSheetProps) {
+export function CalendarSheet({ ref, date, selectDate, clearDate, rules, earliest, latest }: CalendarSheetProps) {
   const popup = useRef<PopupHandle>(null)
   const [Month, setMonth] = useState<ComponentType<MonthCalendarProps>>()
   const hide = () => popup.current?.hide()
@@ -57,7 +59,7 @@ export function CalendarSheet({ ref, selectDate, clearDate, rules, earliest, lat
     <Popup ref={popup} {...rules}>
       <View style={[styles.panel, { paddingBottom: 20 + useBottomSpace() }]}>
         <TextButton title="清空" onPress={clear} bgStyle={styles.clear} textStyle={styles.clearText} />
-        {Month && <Month minDate={dayText(earliest)} maxDate={dayText(latest)} press={press} />}
+        {Month && <Month minDate={dayText(earliest)} maxDate={dayText(latest)} chosen={dayText(date)} press={press} />}
       </View>
     </Popup>
   )

@@ -18,6 +18,7 @@ export function useDayRange({ from, to, change }: DayRangeProps) {
     <>
       <CalendarSheet
         ref={first}
+        date={from}
         rules={popupRules.BoundedCalendarPicker}
         latest={to}
         selectDate={({ timestamp }) => change(timestamp, to)}
@@ -25,6 +26,7 @@ export function useDayRange({ from, to, change }: DayRangeProps) {
       />
       <CalendarSheet
         ref={last}
+        date={to}
         rules={popupRules.BoundedCalendarPicker}
         earliest={from}
         selectDate={({ timestamp }) => change(from, timestamp)}

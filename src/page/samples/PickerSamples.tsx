@@ -80,7 +80,9 @@ export function PickerSamples() {
     else screen.from.setMaxDate(time)
     put(name === 'from' ? '开始日期' : '结束日期', time ? day(time) : '')
   }
+  const dayOf = (name: string) => (picked[name] ? new Date(picked[name]).getTime() : null)
   const dayPicked = (name: string) => ({
+    date: dayOf(name),
     selectDate: ({ timestamp }: CalendarDay) => put(name, day(timestamp)),
     clearDate: () => put(name, ''),
   })
@@ -123,11 +125,13 @@ export function PickerSamples() {
       <FutureCalendarPicker ref={screen.part('futureDay')} {...dayPicked('计划日期')} />
       <BoundedCalendarPicker
         ref={screen.part('from')}
+        date={dayOf('开始日期')}
         selectDate={({ timestamp }) => bound('from', timestamp)}
         clearDate={() => bound('from')}
       />
       <BoundedCalendarPicker
         ref={screen.part('to')}
+        date={dayOf('结束日期')}
         selectDate={({ timestamp }) => bound('to', timestamp)}
         clearDate={() => bound('to')}
       />
