@@ -75,7 +75,7 @@ test('the two days of a period bound each other', async ({ page }) => {
   await expect(row(page, '开始日期')).toContainText('2024-02-10 00:00')
   await expect(sheet(page)).toHaveCount(0)
   await open(page, '结束日期')
-  await day('9').tap()
+  await day('9').tap({ force: true })
   await expect(row(page, '结束日期')).toHaveText('结束日期')
   await day('10').tap()
   await expect(row(page, '结束日期')).toContainText('2024-02-10 00:00')
