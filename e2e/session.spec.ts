@@ -1,5 +1,6 @@
+import { join } from 'node:path'
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, test } from './fixtures'
+import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 interface AppGlobals {
@@ -40,14 +41,88 @@ test('an expired token is renewed once, and a half-filled form stays', async ({ 
   await typeIntoForm(page, service)
   const before = await keptToken(page)
   await service.session(phone, 'expired')
-  expect(await call(page, 3)).toEqual([401, 401, 401])
+  expect(await call(page, 3)).toEqual([200, 200, 200])
   await expect.poll(() => keptToken(page)).not.toEqual(before)
-  expect(await call(page)).toEqual([200])
   expect(await seen(service, refresh)).toHaveLength(1)
-  // The three were not sent again: that is for whoever asked.
-  expect(await seen(service, '/v1/corp/joined')).toHaveLength(4)
+  // The service has seen each twice, and listened once.
+  expect(await seen(service, '/v1/corp/joined')).toHaveLength(6)
   await formIsKept(page)
   expect(await openPages(page)).toEqual(['MainTab', 'NewCompany'])
+})
+
+test('nobody notices that a token has expired', async ({ page, service }) => {
+  const { id } = JSON.parse(await service.login('周子昂')) as { id: number }
+  const progress = { id: 1, name: '备案', auditors: [] }
+  const choices = {
+    title: '差旅费',
+    feeId: 1,
+    isSelf: false,
+    client: '',
+    contactId: '',
+    auditors: [],
+    copy: [],
+    progress,
+  }
+  const stored = { [`New_BusinessPay_Data${id}`]: JSON.stringify(choices), Key_Business_List_Changeborrow: '1' }
+  await openApp(page, service, { signedInAs: '周子昂', stored })
+  await expect(shown(page, '项目付款')).toBeVisible()
+
+  let expiries = 0
+  const expired = async (what: string, act: () => Promise<void>) =>
+    test.step(what, async () => {
+      await service.session('13800000003', 'expired')
+      expiries += 1
+      await act()
+      await expect(page.getByText('网络')).toHaveCount(0)
+      await expect.poll(() => seen(service, refresh)).toHaveLength(expiries)
+    })
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const mine = page.getByRole('tab', { name: '我的申请' })
+
+  await expired('start', async () => {
+    await page.reload()
+    await expect(shown(page, '项目付款')).toBeVisible()
+  })
+  await expired('recognise a photo', async () => {
+    await shown(page, '查发票').tap()
+    const chooser = page.waitForEvent('filechooser')
+    await shown(page, '从相册中选取').tap()
+    await (await chooser).setFiles(join(__dirname, '../local-service/files/invoice.png'))
+    await expect.poll(() => openPages(page)).toEqual(['MainTab', 'ReceiptCheckList'])
+  })
+  await page.keyboard.press('Escape')
+  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
+  await mine.tap()
+  await expired('pull down', async () => {
+    await page.mouse.move(180, 250)
+    await page.mouse.down()
+    await page.mouse.move(180, 450, { steps: 10 })
+    await page.mouse.up()
+  })
+  await expired('choose a filter', async () => {
+    await button('状态').tap()
+    await page.getByRole('radio', { name: '已撤回' }).tap()
+    await expect(button(/审批中/)).toHaveCount(0)
+  })
+  await expired('open a document', async () => {
+    await button(/已撤回/)
+      .nth(1)
+      .tap()
+    await expect(shown(page, '申请人')).toBeVisible()
+  })
+  await page.keyboard.press('Escape')
+  await expect(mine).toHaveAttribute('aria-selected', 'true')
+  await expect(button('已撤回')).toBeVisible()
+
+  await openRoute(page, 'NewBusinessPay', { label: 'borrow' })
+  await page.getByRole('textbox', { name: '金额' }).fill('12')
+  await expired('file a payment', async () => {
+    await button('提交审批').tap()
+    await button(/返回\(/).tap()
+  })
+  await expect(mine).toHaveAttribute('aria-selected', 'true')
+  const filed = (await seen(service, '/v1/scattered/pay/v2')).filter(({ method }) => method === 'POST')
+  expect(filed).toHaveLength(1)
 })
 
 test('a log-out during a refresh wins', async ({ page, service }) => {
@@ -55,7 +130,8 @@ test('a log-out during a refresh wins', async ({ page, service }) => {
   const { refreshToken } = (await keptToken(page)) as { refreshToken: string }
   await service.next(refresh + refreshToken, { delay: 700 })
   await service.session(phone, 'expired')
-  await call(page)
+  const asked = call(page)
+  await expect.poll(() => seen(service, refresh)).toHaveLength(1)
   const answered = page.waitForResponse(`**${refresh}*`)
   await page.evaluate(() => {
     const { Tool, deviceEvents } = globalThis as unknown as AppGlobals
@@ -63,7 +139,7 @@ test('a log-out during a refresh wins', async ({ page, service }) => {
     Tool.resetNavigate({ navigation: { reset } })
   })
   await answered
-  await page.waitForTimeout(200)
+  expect(await asked).toEqual(['signedOut'])
   expect(await page.evaluate(() => localStorage.getItem('user_data'))).toBe('')
   expect(await openPages(page)).toEqual(['LoginIndex'])
   await page.reload()

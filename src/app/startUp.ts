@@ -23,7 +23,7 @@ export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   onNetworkLost(() => Tool.showToast('网络连接异常，请检查'))
   sessionEnd.clear = () => void dispatch(setEmptyUserData())
   deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
-  deviceEvents.listen(Constants.Refresh_Token, () => void refreshTokens(dispatch))
+  deviceEvents.listen(Constants.Refresh_Token, () => refreshTokens(dispatch))
   if (ios) device.native.checkCurrentNotificationStatus()
   if (new Date().getDate() === 1) device.native.clearImageCache()
 

@@ -5,7 +5,7 @@ import { openPages, rootNavigation } from '@/screen/navigation'
 import { Api } from '@/service/Api'
 import { device, memoryStore } from '@/service/device'
 import { deviceEvents } from '@/service/events'
-import { session, takeTokens } from '@/service/session'
+import { login, session, takeTokens } from '@/service/session'
 import { createAppStore } from '@/store/createAppStore'
 import { refreshTokens } from './tokenRefresh'
 
@@ -38,24 +38,23 @@ beforeEach(async () => {
   )
 })
 
-const refresh = (times = 1) =>
-  act(async () => void (await Promise.all(Array.from({ length: times }, () => refreshTokens(store.dispatch)))))
+const refresh = () =>
+  act(async () => {
+    refreshTokens(store.dispatch)
+    refreshTokens(store.dispatch)
+    await login.renewal
+  })
 
-test('one refresh serves all calls that failed; the new tokens are kept and the first page loads again', async () => {
-  const [before] = openPages()
-  await refresh(3)
-  expect(ask.mock.calls).toEqual([[undefined, 'r1']])
-  expect(session).toMatchObject(fresh)
-  expect(await kept()).toEqual({ ...user, token: fresh })
-  expect(store.getState().userReducer.userData).toMatchObject({ token: fresh })
-  expect(openPages()).toMatchObject([{ name: 'MainTab' }])
-  expect(openPages()[0]?.key).not.toBe(before?.key)
-})
-
-test('pages above the first stay as they are', async () => {
+test('one refresh serves all calls; the new tokens are kept and the pages stay as they are', async () => {
+  const { number } = login
   await act(async () => rootNavigation.navigate('NewContract'))
   const before = openPages().map(({ key }) => key)
   await refresh()
+  expect(ask.mock.calls).toEqual([[undefined, 'r1']])
+  expect(session).toMatchObject(fresh)
+  expect(login).toEqual({ number, renewal: undefined })
+  expect(await kept()).toEqual({ ...user, token: fresh })
+  expect(store.getState().userReducer.userData).toMatchObject({ token: fresh })
   expect(openPages().map(({ key }) => key)).toEqual(before)
 })
 

@@ -1,16 +1,13 @@
 import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
-import { openPages } from '@/screen/navigation'
-import type { RouteName } from '@/service/routes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
 import { log } from '@/service/log'
-import { dropTokens, session, takeTokens } from '@/service/session'
+import { dropTokens, login, renewTokens, session } from '@/service/session'
 import type { TokenPair } from '@/service/session'
 import type { UserData } from '@/service/UserData'
 import type { Dispatch } from '@/store/createAppStore'
-import { isSignedIn } from './firstRoute'
 import { pageStay } from './pageStay'
 import { startAgainWith } from './rootStack'
 
@@ -20,15 +17,15 @@ interface Renewed {
   user?: UserData
 }
 
-let refreshing = false
-
-/** Gets new tokens after the service has turned the old ones down: one refresh for all calls that failed meanwhile. */
-export async function refreshTokens(dispatch: Dispatch) {
+/** Gets new tokens after the service has turned the old ones down. All calls wait in `login.renewal` meanwhile. */
+export function refreshTokens(dispatch: Dispatch) {
   const { refreshToken } = session
-  if (refreshing || !refreshToken) return
-  refreshing = true
+  if (login.renewal || !refreshToken) return
+  login.renewal = refresh(refreshToken, dispatch).finally(() => (login.renewal = undefined))
+}
+
+async function refresh(refreshToken: string, dispatch: Dispatch) {
   const renewed = await renew(refreshToken)
-  refreshing = false
   // Whoever has logged out or in meanwhile has other tokens: the answer concerns nobody any more.
   if (session.refreshToken !== refreshToken || renewed === 'logged out') return
   if (renewed) continueWith(renewed, dispatch)
@@ -47,7 +44,7 @@ async function renew(refreshToken: string): Promise<Renewed | 'logged out' | und
 }
 
 function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
-  takeTokens(token)
+  renewTokens(token)
   Constants.Token_Valid = true
   if (user) {
     device.storage.set(Constants.Key_UserData, JSON.stringify(user)).then(
@@ -55,15 +52,6 @@ function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
       (failure: unknown) => log('保存失败：', Constants.Key_UserData, failure),
     )
   }
-  reloadFirstPage(user)
-}
-
-/** The first page loads again, now with valid tokens. Pages above it stay, with all that was typed. */
-function reloadFirstPage(user?: UserData) {
-  const [first, above] = openPages()
-  if (!first || above) return
-  const tab = first.state?.routes[first.state.index ?? 0]?.name
-  startAgainWith(isSignedIn(user) ? 'MainTab' : (first.name as RouteName), tab)
 }
 
 function endSession(dispatch: Dispatch) {

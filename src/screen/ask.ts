@@ -1,4 +1,4 @@
-import { refusalText, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
+import { refusalText, signedOut, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
@@ -41,7 +41,7 @@ export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking
     else await done(data, msg)
   } catch (failure) {
     answered()
-    toast(explain(failure, how))
+    if (!signedOut(failure)) toast(explain(failure, how))
   }
 }
 

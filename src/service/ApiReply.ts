@@ -10,7 +10,7 @@ export interface Paged<Row> {
   total?: number
 }
 
-type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable'
+type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable' | 'signedOut'
 
 /** A call that got no usable reply. It has no `msg`, which tells it from a refusal of the service. */
 export class TransportFailure extends Error {
@@ -28,5 +28,8 @@ export function refusalText(failure: unknown): string | undefined {
   const text = (failure as { msg?: unknown } | null | undefined)?.msg
   return typeof text === 'string' && text.trim() ? text : undefined
 }
+
+/** The session ended before the call could leave. The login page says it all: no page adds a word. */
+export const signedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'signedOut'
 
 export const timedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'timeout'

@@ -3,9 +3,9 @@ import { TransportFailure } from './ApiReply'
 import { Constants } from './Constants/Constants'
 import { deviceEvents } from './events'
 import { Push } from './push'
-import { session } from './session'
+import { dropTokens, login, session, takeTokens } from './session'
 
-jest.mock('./deployment', () => ({ deployment: { apiHost: 'https://api.test' } }))
+jest.mock('./deployment', () => ({ deployment: { apiHost: 'https://api.pub.test' } }))
 
 const fetched = jest.fn<Promise<Response>, [string, RequestInit]>()
 const logged = jest.spyOn(console, 'log').mockImplementation()
@@ -60,7 +60,7 @@ test.each([
 ])('sends %s', async (_what, call, line, body) => {
   await call()
   const [address, request] = fetched.mock.calls[0]
-  expect(`${request.method} ${address}`).toBe(line.replace(' ', ' https://api.test'))
+  expect(`${request.method} ${address}`).toBe(line.replace(' ', ' https://api.pub.test'))
   expect(request.body).toBe(body)
   expect(new Headers(request.headers).get('content-type')).toBe('application/json;charset=UTF-8')
 })
@@ -68,10 +68,10 @@ test.each([
 test.each([
   ['an operation', () => Api.getHomeData(), 'Bearer T0'],
   ['a search for "public"', () => Api.SearchContacts(undefined, '?params=public'), 'Bearer T0'],
-  ['a whole address of our host', () => Api.getShopTravelWebData(undefined, 'https://api.test/trip'), 'Bearer T0'],
+  ['a whole address of our host', () => Api.getShopTravelWebData(undefined, 'https://api.pub.test/trip'), 'Bearer T0'],
   ['a login', () => Api.loginWithAccount({}), null],
   ['a gateway operation', () => Api.touristAccount(), null],
-  ['another host', () => Api.getShopTravelWebData(undefined, 'https://api.test.evil.example/trip'), null],
+  ['another host', () => Api.getShopTravelWebData(undefined, 'https://api.pub.test.evil.example/trip'), null],
 ])('%s carries the token: %s', async (_what, call, token) => {
   await call()
   expect(sentToken()).toBe(token)
@@ -98,32 +98,88 @@ test('the reply decides: success in both spellings, a refusal, a session that is
   expect(events().slice(2)).toEqual(['Hud_Hide_Listen', 'Login_Listen'])
 })
 
-test('a refused token is held back until another reply comes', async () => {
-  answer({ code: 401, msg: 'expired' }, 401)
-  await expect(Api.getHomeData()).rejects.toMatchObject({ status: 401, msg: undefined })
-  expect(events()).toEqual(['Hud_Hide_Listen', 'Refresh_Token'])
-  expect(aliasRemoved).toHaveBeenCalledTimes(1)
+describe('a call that was turned down for its token', () => {
+  let renewed: (token?: string) => void
+  const refresh = jest.fn(() => {
+    login.renewal ??= new Promise<void>((resolve) => {
+      renewed = (token = '') => {
+        if (token) session.accessToken = token
+        Constants.Token_Valid = true
+        login.renewal = undefined
+        resolve()
+      }
+    })
+  })
+  const accepts = (...tokens: string[]) =>
+    fetched.mockImplementation(async (_address, { headers }) => {
+      const token = new Headers(headers).get('authorization')?.slice('Bearer '.length)
+      return tokens.includes(token!) ? Response.json({ code: 200, data: token }) : Response.json({}, { status: 401 })
+    })
+  const settle = () => new Promise((resolve) => setTimeout(resolve))
+  let stop: () => void
+  beforeEach(() => void (stop = deviceEvents.listen('Refresh_Token', refresh)))
+  afterEach(() => {
+    stop()
+    login.renewal = undefined
+  })
 
-  answer({ code: 200, data: null })
-  await Api.getHomeData()
-  expect(sentToken()).toBeNull()
-  await Api.getHomeData()
-  expect(sentToken()).toBe('Bearer T0')
+  test('goes out once more with the new one, and so do the calls made meanwhile', async () => {
+    accepts('T1')
+    const early = [Api.getHomeData(), Api.getAddProject({})]
+    await settle()
+    const later = Api.getUserInfo()
+    await settle()
+    expect(fetched).toHaveBeenCalledTimes(2)
+    expect(events()).not.toContain('Hud_Hide_Listen')
+    renewed('T1')
+    expect(await Promise.all([...early, later])).toMatchObject([{ data: 'T1' }, { data: 'T1' }, { data: 'T1' }])
+    expect(fetched).toHaveBeenCalledTimes(5)
+    expect(aliasRemoved).toHaveBeenCalled()
+  })
+
+  test('fails like any other when the new token is turned down too', async () => {
+    accepts()
+    const call = Api.getHomeData()
+    await settle()
+    renewed('T1')
+    await expect(call).rejects.toMatchObject({ kind: 'status', status: 401 })
+    expect(fetched).toHaveBeenCalledTimes(2)
+  })
+
+  test.each([
+    ['the session has ended', dropTokens],
+    ['somebody else has logged in', () => takeTokens({ accessToken: 'B', refreshToken: '' })],
+  ])('is never sent for another login: %s', async (_how, happens) => {
+    accepts('B')
+    const early = Api.getAddProject({})
+    await settle()
+    const later = Api.getHomeData()
+    await settle()
+    happens()
+    renewed()
+    await expect(early).rejects.toMatchObject({ kind: 'signedOut' })
+    await expect(later).rejects.toMatchObject({ kind: 'signedOut' })
+    expect(fetched).toHaveBeenCalledTimes(1)
+  })
+
+  test('needs no other refresh when the answer comes late', async () => {
+    fetched.mockImplementationOnce(async () => {
+      session.accessToken = 'T1'
+      return Response.json({}, { status: 401 })
+    })
+    await expect(Api.getHomeData()).resolves.toBeDefined()
+    expect(sentToken()).toBe('Bearer T1')
+    expect(refresh).not.toHaveBeenCalled()
+  })
 })
 
-test.each([
-  ['expired', {}, 401],
-  ['ended', { code: 'E10001' }, 200],
-])('a late answer that an old token has %s leaves the new one in use', async (_how, body, status) => {
+test('an old token that has ended says nothing about the new one', async () => {
   fetched.mockImplementation(async () => {
     session.accessToken = 'T1'
-    return new Response(JSON.stringify(body), { status })
+    return Response.json({ code: 'E10001' })
   })
   await expect(Api.getHomeData()).rejects.toBeDefined()
   expect(events()).toEqual(['Hud_Hide_Listen'])
-  answer({ code: 200, data: null })
-  await Api.getHomeData()
-  expect(sentToken()).toBe('Bearer T1')
 })
 
 test.each([
@@ -170,7 +226,7 @@ test('no log line shows a secret', async () => {
   await Api.setPayPassword(undefined, '?tradePassword=S-pay')
   await Api.loginWithAccount({ password: 'S-password' })
   const lines = logged.mock.calls.flat().join('\n')
-  expect(lines).toContain('https://api.test/mapi/v1/pub/token/\n')
+  expect(lines).toContain('https://api.pub.test/mapi/v1/pub/token/\n')
   expect(lines).toContain('张三')
   expect(lines).not.toContain('S-')
 })

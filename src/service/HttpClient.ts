@@ -5,11 +5,11 @@ import type { ApiEndpoint, Params } from './endpoint'
 import { deviceEvents } from './events'
 import { log } from './log'
 import { Push } from './push'
-import { session } from './session'
+import { login, session } from './session'
 
 const timeout = 45_000
 
-/** The one way to the remote service. Nothing is sent twice. */
+/** The one way to the remote service. Only a call that was turned down for its token is sent twice. */
 export const HttpClient = {
   /**
    * Resolves with the reply when the service reports success. Rejects with the reply when the service refuses, and
@@ -28,30 +28,47 @@ export const HttpClient = {
     await Promise.resolve()
     log('请求地址：', address)
 
-    const { accessToken } = session
-    const outcome = await exchange(address, { method, headers: headersFor(path, address), body })
+    const signed = isSigned(path, address)
+    const { number } = login
+    let sentWith = ''
+    const send = async () => {
+      if (signed) await login.renewal
+      if (signed && number !== login.number) return new TransportFailure('signedOut')
+      sentWith = session.accessToken
+      return exchange(address, { method, headers: headersFor(signed), body })
+    }
+    let outcome = await send()
+    if (signed && isTurnedDown(outcome)) {
+      if (sentWith === session.accessToken) renewToken()
+      await login.renewal
+      if (sentWith !== session.accessToken) outcome = await send()
+    }
     deviceEvents.emit(Constants.Hud_Hide_Listen, '')
-    // A late answer to a token that has been replaced says nothing about the new one.
-    const isLate = accessToken !== session.accessToken
+    if (!isTurnedDown(outcome)) Constants.Token_Valid = true
     if (outcome instanceof TransportFailure) {
       log('请求出错了: ', outcome)
-      Constants.Token_Valid = outcome.status !== 401 || isLate
-      if (!Constants.Token_Valid) {
-        deviceEvents.emit(Constants.Refresh_Token, '')
-        Push.deletePushAlias()
-      }
       throw outcome
     }
 
-    Constants.Token_Valid = true
     const { code, msg, data } = outcome
     log('请求结果: ', code, { msg, data })
     if (Number(code) === Constants.HttpSuc) return outcome
+    // A late answer to a token that has been replaced says nothing about the new one.
     // A refused token refresh ends the session by itself, and on a page of its own.
-    const answered = isLate || path.startsWith('/v1/pub/token/')
+    const answered = sentWith !== session.accessToken || path.startsWith('/v1/pub/token/')
     if (code === Constants.NotLogin && !answered) deviceEvents.emit(Constants.Login_Listen, '')
     throw outcome
   },
+}
+
+/** The service has not even looked at such a call. */
+const isTurnedDown = (outcome: unknown) => outcome instanceof TransportFailure && outcome.status === 401
+
+/** Whoever renews the session hears the event and sets `login.renewal` at once. */
+function renewToken() {
+  Constants.Token_Valid = false
+  deviceEvents.emit(Constants.Refresh_Token, '')
+  Push.deletePushAlias()
 }
 
 /** Base and path join with exactly one "/"; a whole address stays as it is. */
@@ -68,11 +85,14 @@ function withQuery(path: string, params: Params) {
 }
 
 /** The token goes to our own host only, and not to the operations that need no login. */
-function headersFor(path: string, address: string): Record<string, string> {
+function isSigned(path: string, address: string) {
+  const open = /pub|gatewa/.test(path.replace(/^https?:\/\/[^/]*|\?.*/gis, ''))
+  return !open && address.startsWith(`${Constants.GateWayUrl}/`)
+}
+
+function headersFor(signed: boolean): Record<string, string> {
   const headers = { 'Content-Type': 'application/json;charset=UTF-8' }
-  const open = /pub|gatewa/.test(path.replace(/\?.*/s, ''))
-  const ours = address.startsWith(`${Constants.GateWayUrl}/`)
-  if (!session.accessToken || !Constants.Token_Valid || open || !ours) return headers
+  if (!signed || !session.accessToken || !Constants.Token_Valid) return headers
   return { ...headers, authorization: `Bearer ${session.accessToken}` }
 }
 

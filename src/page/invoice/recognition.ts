@@ -1,5 +1,6 @@
 import { toDocument } from '@/attachment/files'
 import { isFault } from '@/screen/ask'
+import { holdHud } from '@/screen/holdHud'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { refusalText } from '@/service/ApiReply'
@@ -30,14 +31,14 @@ const reader =
     complete: (row: Row) => Invoice,
   ): Reader<Invoice> =>
   async ({ data: base64 }, { recognised, failed }) => {
-    Tool.showHud()
+    const answered = holdHud()
     try {
       const { data, msg } = await read({ base64, document: true })
-      Tool.hideHud()
+      answered()
       if (data?.length) recognised(data.map(complete))
       else failed(refusalText({ msg }) ?? notRead)
     } catch (failure) {
-      Tool.hideHud()
+      answered()
       if (refusedForGood(failure)) Tool.showToast(refusalText(failure))
       else failed((!isFault(failure) && refusalText(failure)) || notRead)
     }
