@@ -1,10 +1,12 @@
 import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
+import { _handleMessage } from '@/page/message/LiveEvents'
 import { updateAppLogic } from '@/platform/appUpdate'
 import { onNetworkLost } from '@/platform/network'
 import type { RouteName } from '@/service/routes'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
+import { MQTTClient } from '@/service/liveEvents'
 import { takeTokens } from '@/service/session'
 import { sessionEnd } from '@/service/sessionEnd'
 import { keptRecord } from '@/service/storage'
@@ -21,6 +23,7 @@ export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   const ios = device.os === 'ios'
   void updateAppLogic(ios ? Constants.iOS_Deploy_Key : Constants.Android_Deploy_Key)
   onNetworkLost(() => Tool.showToast('网络连接异常，请检查'))
+  MQTTClient._handleMessage = _handleMessage
   sessionEnd.clear = () => void dispatch(setEmptyUserData())
   deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
   deviceEvents.listen(Constants.Refresh_Token, () => refreshTokens(dispatch))

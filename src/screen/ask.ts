@@ -4,6 +4,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
 import { Tool } from '@/service/Tool'
 import { holdHud } from './holdHud'
+import { isUnseen } from './unseen'
 
 export interface Asking<Data> {
   /** Takes the answer; `msg` is what the service said with it. */
@@ -32,7 +33,8 @@ export const silently = { toast: () => {} } as const
  * user what went wrong. It never rejects: what has to follow in any case stands after `await ask(…)`.
  */
 export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking<Data>): Promise<void> {
-  const { done, needsData, hud = true, toast = Tool.showToast } = how
+  const { done, needsData, hud = true } = how
+  const { toast = Tool.showToast } = isUnseen() ? silently : how
   const answered = hud ? holdHud() : Tool.hideHud
   try {
     const { data, msg } = await call()

@@ -8,8 +8,10 @@ import { appStore } from '@/store/createAppStore'
 import type { FootState, ListNames, PagedFields } from '@/store/pagedSlice'
 import { lists } from '@/store/pagedSlices'
 import type { ListKey, NamesOf } from '@/store/pagedSlices'
+import { listState } from '@/store/rootReducer'
 import type { RowOf } from '@/store/rowTypes'
 import { isFault } from './ask'
+import { isUnseen, unseen } from './unseen'
 import type { Screen } from './useScreen'
 
 /** What the user is told in place of rows. */
@@ -29,7 +31,8 @@ interface PageLoad<Row> {
   /** The rows before this page; none for a first page. */
   held: Row[]
   into: PageTarget<Row>
-  ask(paging: { pageNum: number; pageSize: 10 }): Promise<ApiReply<Paged<Row> | null | undefined>>
+  /** Rows come ten at a time; a list that is renewed unseen asks for as many pages as it holds at once. */
+  ask(paging: { pageNum: number; pageSize: number }): Promise<ApiReply<Paged<Row> | null | undefined>>
   /** What a failure does to the rows on screen: they stay, they stay hidden behind the notice, or they go. */
   failure?: 'keeps' | 'covers' | 'drops'
   /** 2 keeps the list from asking on until it is pulled down: the usual end of a failure that keeps the rows. */
@@ -54,30 +57,52 @@ const pageSize = 10
  */
 export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
   const { page, held, into, failure = 'keeps', failedFoot = failure === 'keeps' ? 2 : 0, empty = {} } = load
-  const isNewest = into.begin(held.length === 0)
+  const before = into.read()
+  // A list that shows already that it is loading goes on so.
+  const staysInSight = isUnseen() && !before.isRefresh && !before.loadingVisible
+  const isNewest = into.begin(held.length === 0 && !staysInSight)
 
   const miss = (notice: Notice, showFoot: FootState) => {
+    if (staysInSight) return stay(into)
     const covers = notice.covers ?? false
     into.failed({ ...shownBy(notice, covers || held.length === 0), showFoot }, notice.drops ?? false)
     load.otherwise?.()
   }
   try {
-    const { data } = await load.ask({ pageNum: page, pageSize })
+    const pages = staysInSight ? Math.max(1, before.page - 1) : 1
+    const { data } = await load.ask({ pageNum: page, pageSize: pages * pageSize })
     if (!isNewest()) return
     if (!data?.list) return miss({ text: '没有相关数据', ...load.noList }, 0)
 
-    const isLast = data.list.length < pageSize
-    const rows = [...held, ...(load.take?.(data.list) ?? data.list)]
+    const isLast = data.list.length === 0 || data.list.length % pageSize > 0
+    const fresh = load.take?.(data.list) ?? data.list
+    const rows = staysInSight ? keepEqual(before.rows, fresh) : [...held, ...fresh]
+    const next = page + Math.max(1, Math.ceil(data.list.length / pageSize))
     // A page of which nothing is left cannot be scrolled to its end.
-    if (!rows.length && !isLast) return await loadPage({ ...load, page: page + 1 })
+    if (!rows.length && !isLast) {
+      const goOn = () => loadPage({ ...load, page: next })
+      return await (staysInSight ? unseen(goOn) : goOn())
+    }
     const notice = rows.length ? {} : { text: '暂无数据', ...empty }
     const covers = !rows.length && (empty.covers ?? empty.text !== undefined)
-    into.loaded(rows, page + 1, { ...shownBy(notice, covers), showFoot: isLast ? 1 : 0 })
+    into.loaded(rows, next, { ...shownBy(notice, covers), showFoot: isLast ? 1 : 0 })
     load.then?.(rows)
   } catch (reason) {
     const notice = noNet(reason, load.failedText)
     if (isNewest()) miss({ ...notice, covers: failure !== 'keeps', drops: failure === 'drops' }, failedFoot)
   }
+}
+
+/** What was on its way is given up, and the list shows what it showed. */
+function stay<Row>(into: PageTarget<Row>) {
+  const { rows, page, showFoot, ...shown } = into.read()
+  into.loaded(rows, page, { ...shown, showFoot: showFoot === 2 ? 0 : showFoot })
+}
+
+/** Rows that have not changed stay the same objects, and so stay ticked. */
+function keepEqual<Row>(before: readonly Row[], fresh: readonly Row[]) {
+  const known = new Map(before.map((row) => [JSON.stringify(row), row]))
+  return fresh.map((row) => known.get(JSON.stringify(row)) ?? row)
 }
 
 /** What stands in place of content that failed to come. */
@@ -97,6 +122,8 @@ const shownBy = ({ text = '', icon = 'no_data', reload = false }: Notice, showEx
 
 /** Where a loaded page goes: a list of the store, or the state of the page that shows it. */
 export interface PageTarget<Row> {
+  /** What the list shows now. `page` is the next one. */
+  read(): PagedFields & { rows: Row[] }
   /** Tells the list that a load begins. The answer says later whether that load is still the newest. */
   begin(isRefresh: boolean): () => boolean
   loaded(rows: Row[], page: number, shown: Shown): void
@@ -122,8 +149,8 @@ export function slicePage<Stem extends NamesOf<ListKey>[1]>(
   stem: Stem,
   filters?: object,
 ): PageTarget<RowOf<KeyOfStem<Stem>>> {
-  const all: readonly ListNames[] = Object.values(lists)
-  const names = all.find((those) => those[1] === stem)!
+  const all = Object.entries(lists) as unknown as [ListKey, ListNames][]
+  const [key, names] = all.find(([, those]) => those[1] === stem)!
   const [list, , , , { error = 'Error', emptiedByError = false } = {}] = names
   const { dispatch, getState } = appStore()
   const write = (ending: string, fields: object) =>
@@ -131,6 +158,10 @@ export function slicePage<Stem extends NamesOf<ListKey>[1]>(
   const user = () => getState().userReducer.userData?.id
 
   return {
+    read() {
+      const state = listState(getState(), key)
+      return { ...state, rows: (state as unknown as Record<string, RowOf<KeyOfStem<Stem>>[]>)[list]! }
+    },
     begin(isRefresh) {
       const asker = user()
       const isNewest = overtake(names)
@@ -156,6 +187,7 @@ export function ownPage<Row, Field extends string>(screen: ListScreen<Row, Field
   const write = (patch: object) => screen.setState(patch)
   const answered = { isRefresh: false, loadingVisible: false }
   return {
+    read: () => ({ ...screen.state, page: nextPage(screen.state), rows: screen.state[field] }),
     begin(isRefresh) {
       // The page has one set of paging fields, so its lists, where it has several, overtake each other.
       const isNewest = overtake(screen)

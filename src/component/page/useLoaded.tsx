@@ -5,6 +5,7 @@ import { LoadingView } from './LoadingView'
 import type { ApiReply } from '@/service/ApiReply'
 import { noNet } from '@/screen/loadPage'
 import type { Notice } from '@/screen/loadPage'
+import { isUnseen } from '@/screen/unseen'
 
 interface Loading {
   /** When the reply holds nothing, or an empty list. */
@@ -34,13 +35,17 @@ export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loadin
     return async () => {
       const { call, how } = latest.current
       const turn = ++newest
-      setState(({ data }) => ({ data, loading: true, notice: null }))
+      const staysInSight = isUnseen()
+      setState((shown) => (staysInSight && !shown.loading ? shown : { data: shown.data, loading: true, notice: null }))
       const outcome = await call().then(
         ({ data }) =>
           isEmpty(data) ? { data: null, notice: { ...unreadable, ...how.noData } } : { data: data!, notice: null },
         (failure: unknown) => ({ notice: noNet(failure, how.failedText) }),
       )
-      if (turn === newest) setState(({ data }) => ({ data, ...outcome, loading: false }))
+      if (turn !== newest) return
+      setState((shown) =>
+        staysInSight && !shown.loading && !('data' in outcome) ? shown : { ...shown, ...outcome, loading: false },
+      )
     }
   })
   useEffect(() => void load(), [load])

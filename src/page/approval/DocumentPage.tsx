@@ -5,7 +5,9 @@ import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import type { Screen } from '@/screen/useScreen'
 import type { AuditedDetail } from '@/service/endpoints/approvalApi'
+import { deviceEvents } from '@/service/events'
 import { Push } from '@/service/push'
+import { updateApprovalProgress } from './ApprovalDetailActions'
 import { ApprovalTimeline } from './ApprovalTimeline'
 
 export interface DocumentPageProps<Detail extends AuditedDetail> {
@@ -32,7 +34,17 @@ export function DocumentPage<Detail extends AuditedDetail>({
   alwaysTabs,
   children,
 }: DocumentPageProps<Detail>) {
-  useEffect(() => Push.addApprovalProcessChangeListener<Detail>(screen), [screen])
+  useEffect(() => {
+    const readAgain = () => {
+      const { process } = screen.state.approvalDetail
+      if (process) screen.dispatch(updateApprovalProgress({ processType: process.type, objectId: process.objectId }))
+    }
+    const endings = [
+      Push.addApprovalProcessChangeListener<Detail>(screen),
+      deviceEvents.listen('Notify_Refresh_Billing_Detail', readAgain),
+    ]
+    return () => endings.forEach((end) => end())
+  }, [screen])
   const run = screen.state.approvalDetail.process
   const shown = run ? [...tabs, ['审批流程', <ApprovalTimeline key="run" detail={run} />] as const] : tabs
   const button = edit && (

@@ -1,6 +1,7 @@
 import { deciding } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
+import { isUnseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -22,7 +23,7 @@ const loads =
   (id: number, screen: Pick<Screen<BillState>, 'setState'>): Thunk =>
   async () => {
     const isNewest = overtake(screen)
-    screen.setState({ isloading: true })
+    if (!isUnseen()) screen.setState({ isloading: true })
     await ask(() => read(id), {
       ...deciding,
       done: (billData) => billData && isNewest() && screen.setState({ billData }),

@@ -1,5 +1,6 @@
 import { pieSlices } from '@/component/chart/pieSlices'
 import type { PieSlice } from '@/component/chart/pieSlices'
+import { holdHud } from '@/screen/holdHud'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -7,7 +8,6 @@ import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { AccountBalance, TrendPoint } from '@/service/endpoints/assetApi'
 import { log } from '@/service/log'
-import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
 interface AccountsState {
@@ -73,9 +73,9 @@ export const getTotalAssetsTendency =
     const query = { accountId, startTime, endTime }
     log('资产收支趋势 参数 --', query)
     const isNewest = overtake(screen, 'tendency')
-    Tool.showHud()
+    const answered = holdHud()
     const reply = await Api.getTotalAssetsTendency(query).catch(() => null)
-    Tool.hideHud()
+    answered()
     if (!isNewest()) return
     const ended = { loadingVisible: false, showReload: true, refreshing: false }
     if (!reply) return screen.setState({ ...ended, exceptionInfo: Constants.No_net })

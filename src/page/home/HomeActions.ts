@@ -1,4 +1,5 @@
 import { ask } from '@/screen/ask'
+import { isUnseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -13,7 +14,7 @@ type HomeDataScreen = Pick<Screen<{ homeData: HomeData | null; refreshing: boole
 export const getHomeData =
   (screen: HomeDataScreen): Thunk =>
   () => {
-    screen.setState({ refreshing: true })
+    if (!isUnseen()) screen.setState({ refreshing: true })
     return Api.getHomeData().then(
       ({ data }) => screen.setState({ refreshing: false, homeData: data ?? null }),
       () => screen.setState({ refreshing: false }),

@@ -57,7 +57,7 @@ test('a completed login is kept, becomes the session and brings rights, profile 
   expect(held().userAuthes).toEqual({ contract: user.authes?.[2], invoice: user.authes?.[1] })
   expect(held().userInfo).toEqual({ name: '陈志远' })
   expect(alias).toHaveBeenCalledWith(7)
-  expect(connect).toHaveBeenCalledWith(7, 'a1')
+  expect(connect).toHaveBeenCalledWith(7, 'a1', true)
   expect(counted).toHaveBeenCalledWith(3)
 })
 

@@ -13,10 +13,10 @@ import type { Thunk } from '@/store/createAppStore'
 
 /**
  * Makes this the user of the session, for everything that is held in memory. Only a call on behalf of a screen
- * connects the live events too.
+ * connects the live events too; those from before a login don't concern it.
  */
 export const setUserData =
-  (userData: UserData, screen?: object): Thunk =>
+  (userData: UserData, screen?: object, isLogin = false): Thunk =>
   (dispatch, getState) => {
     const { id, token, authes } = userData
     const before = getState().userReducer.userData
@@ -26,7 +26,7 @@ export const setUserData =
     session.userId = String(id ?? '')
     Push.setPushAlias(id)
     void dispatch(getUserInfo())
-    if (screen && id && token?.accessToken) MQTTClient.connectUpdate(id, token.accessToken)
+    if (screen && id && token?.accessToken) MQTTClient.connectUpdate(id, token.accessToken, isLogin)
     const userAuthes = Object.fromEntries((authes ?? []).map((right) => [right.route, right]))
     dispatch({ type: ActionTypes.SetUserData, userData, userAuthes })
   }
@@ -37,7 +37,7 @@ export const _saveUserData =
   (dispatch) => {
     keepRecord(Constants.Key_UserData, userData)
     if (userData.token) takeTokens(userData.token)
-    dispatch(setUserData(userData, screen))
+    dispatch(setUserData(userData, screen, true))
   }
 
 /** The same for a reply that completes a login or enters a company. */
