@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { popup, press, reason, sent, sign } from './approving'
+import { popup, press, reason, recordsOf, sent, sign } from './approving'
 import { emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
@@ -29,6 +29,8 @@ test('one agrees, the next rejects, and the starter reads both on the page that 
   const withdrawal = starter.getByRole('button', { name: '撤回' })
   await expect(withdrawal).toBeVisible()
 
+  const { read } = await recordsOf(service, finance!)
+  const { audit: waiting } = await read<{ audit: number }>('/v1/process/count')
   const first = await open(finance!)
   await expect(shown(first, '23,041.57')).toBeAttached()
   await expect(first.getByText('杭州宏泰钢材有限公司')).toBeAttached()
@@ -39,7 +41,7 @@ test('one agrees, the next rejects, and the starter reads both on the page that 
   await press(first, '确定')
   await closed(first)
   await expect(first.getByRole('button', { name: title })).toHaveCount(0)
-  await expect(first.getByRole('tab', { name: '6 审批' })).toBeVisible()
+  await expect(first.getByRole('tab', { name: `${waiting - 1} 审批` })).toBeVisible()
 
   const second = await open(boss!)
   await press(second, '驳回')

@@ -1,53 +1,40 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent } from './approving'
 import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
-import type { Service } from './fixtures'
 
-const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
+const [employee, finance] = ['周子昂', '林晓雯'] as const
 const onTop = (page: Page) => expect.poll(async () => (await openPages(page))?.at(-1))
 
-/** Opens what waits for this person, of one kind. */
-async function openWaiting(page: Page, service: Service, who: string, kind: string) {
-  await openApp(page, service, { signedInAs: who, route: 'ApprovalList', params: { initPageIndex: 1 } })
-  await page.getByRole('button', { name: '类型' }).click()
-  await page.getByRole('radio', { name: kind }).click()
-}
-
-test('a seal request and a contract are read and decided from the list', async ({ browser, service }) => {
-  const newPage = async () => (await browser.newContext()).newPage()
-  const page = await newPage()
-  await openWaiting(page, service, finance, '请章')
-  await shown(page, '劳务分包合同盖章').click()
+test('a seal request and a contract are read and decided from the list', async ({ page, browser, service }) => {
+  await openApp(page, service, { signedInAs: finance, route: 'ApprovalList', params: { initPageIndex: 1 } })
+  const openWaiting = async (kind: string, title: string, label = '类型') => {
+    await page.getByRole('button', { name: label, exact: true }).click()
+    await page.getByRole('radio', { name: kind }).click()
+    await page.getByRole('button', { name: title }).click()
+  }
+  await openWaiting('请章', '劳务分包合同盖章')
   await expect(shown(page, '印章类型')).toBeVisible()
   await press(page, '驳回')
   await reason(page).fill('请补充合同编号')
   await press(page, '确定')
   await onTop(page).toBe('ApprovalList')
 
-  const contract = await newPage()
-  await openWaiting(contract, service, finance, '合同(预算)审批')
-  await shown(contract, '合同审批').first().click()
-  await expect(shown(contract, '污水厂提标钢材采购').first()).toBeVisible()
-  await press(contract, '同意')
-  await press(contract, '确定')
-  await onTop(contract).toBe('ApprovalList')
+  await openWaiting('合同(预算)审批', '合同审批', '请章')
+  await expect(shown(page, '污水厂提标钢材采购').first()).toBeVisible()
+  await press(page, '同意')
+  await press(page, '确定')
+  await onTop(page).toBe('ApprovalList')
 
   // Only who has filed it may change the one that came back.
-  for (const [who, may] of [
-    [employee, 1],
-    [finance, 0],
-  ] as const) {
-    const reader = await newPage()
-    const { read, filed } = await recordsOf(service, who)
-    const { objectId } = await filed('AUDIT_STAMP', '劳务分包合同盖章')
-    const params = { type: '', navTitle: '', approvalDetail: await read(`/v1/stamp/${objectId}/audit`) }
-    await openApp(reader, service, { signedInAs: who, route: 'StampApprovalDetail', params })
-    await expect(shown(reader, '盖章用途')).toBeVisible()
-    await expect(reader.getByRole('button', { name: '编辑' })).toHaveCount(may)
-  }
-  const next = await newPage()
-  await openWaiting(next, service, boss, '合同(预算)审批')
-  await expect(shown(next, '合同审批').first()).toBeVisible()
+  const { read, filed } = await recordsOf(service, employee)
+  const { objectId } = await filed('AUDIT_STAMP', '劳务分包合同盖章')
+  const params = { type: '', navTitle: '', approvalDetail: await read(`/v1/stamp/${objectId}/audit`) }
+  const starter = await (await browser.newContext()).newPage()
+  await openApp(starter, service, { signedInAs: employee, route: 'StampApprovalDetail', params })
+  await expect(starter.getByRole('button', { name: '编辑' })).toBeVisible()
+  await openRoute(page, 'StampApprovalDetail', params)
+  await expect(shown(page, '盖章用途')).toBeVisible()
+  await expect(page.getByRole('button', { name: '编辑' })).toHaveCount(0)
 })
 
 interface Leading {

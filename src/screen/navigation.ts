@@ -27,7 +27,7 @@ export interface Navigation {
    * that gets a callback always opens on top.
    */
   navigate<Name extends RouteName | TabName>(name: Name, ...params: GivenTo<Name>): void
-  /** Opens one more page, also when the same route is open already. */
+  /** Opens one more page, also when the same route is open already. Does nothing once this page is gone. */
   push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
   /** Closes this page, or nothing when it is not the one on top. */
   goBack(): void
@@ -86,14 +86,15 @@ function resetTo(...names: RouteName[]) {
 }
 
 /** The navigation of one page. Its identity never changes, so that late replies can use it. */
-export function pageNavigation(library: () => LibraryNavigation): Navigation {
+export function pageNavigation(library: () => LibraryNavigation, isGone = () => false): Navigation {
   // A late reply must not close a page that the user has moved on to.
   const onTop = (close: () => void) => {
     if (library().isFocused() && library().canGoBack()) close()
   }
   return {
     navigate: (name, ...[params]) => navigateTo(library(), name, params),
-    push: (name, ...[params]) => library().dispatch(StackActions.push(name, params)),
+    // Whoever has left the page no longer waits for what it was about to open.
+    push: (name, ...[params]) => !isGone() && library().dispatch(StackActions.push(name, params)),
     goBack: () => onTop(() => library().goBack()),
     pop: (count) => onTop(() => library().dispatch(StackActions.pop(count))),
     popToTop: () => onTop(() => library().dispatch(StackActions.popToTop())),

@@ -56,6 +56,7 @@ const pages: ReactNode = (
   <Stack.Navigator initialRouteName="ContractList">
     <Stack.Screen name="ContractList" component={Nothing} />
     <Stack.Screen name="ContractDetail" component={ContractDetail} />
+    <Stack.Screen name="ContractRemark" component={Nothing} />
   </Stack.Navigator>
 )
 
@@ -96,9 +97,11 @@ test('what a page started ends with it, and late replies change nothing', async 
   expect(detail.isGone).toBe(true)
   detail.setState({ amount: 99 })
   detail.later(10, () => heard('too late'))
+  await act(async () => detail.navigation.push('ContractRemark'))
   detail.listen('Notify_Refresh_Contract_List', () => heard('too late'))
   await act(async () => jest.advanceTimersByTime(5000))
   deviceEvents.emit('Notify_Refresh_Contract_List')
   expect(detail.state.amount).toBe(5)
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('ContractList')
   expect(heard).toHaveBeenCalledTimes(3)
 })

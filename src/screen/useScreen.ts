@@ -77,7 +77,10 @@ function createPage<State extends object, Params, Parts extends object>(
     get isGone() {
       return page.gone
     },
-    navigation: pageNavigation(() => page.library),
+    navigation: pageNavigation(
+      () => page.library,
+      () => page.gone,
+    ),
     dispatch,
     setState(patch: Partial<State>) {
       if (page.gone) return
