@@ -15,6 +15,7 @@ import { businessPayments } from './areas/payments'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { incomeAndExpense } from './areas/reports'
+import { sheets } from './areas/sheets'
 import { weChat } from './areas/weChat'
 import { expenseClaims } from './areas/claims'
 import { office } from './areas/office'
@@ -34,6 +35,7 @@ export const areas: Area[] = [
   files,
   lookups,
   approvals,
+  sheets,
   businessPayments,
   recognition,
   weChat,

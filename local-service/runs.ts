@@ -2,11 +2,14 @@ import type { Call } from './caller'
 import { collection } from './collections'
 import type { Row } from './collections'
 import type { Company } from './companies'
+import { companies } from './companies'
 import { processSettings } from './data/processes'
-import { newId, now } from './memory'
+import { now } from './memory'
+import { openOrder, orderOf } from './orders'
 import type { Employee } from './people'
 import { employees } from './people'
 import { refuse } from './refusal'
+import type { Stand } from './taken'
 
 export type Decision = 'ACCEPT' | 'REJECT' | 'TERMINATE'
 
@@ -22,19 +25,10 @@ interface Step {
   signUri?: string
 }
 
-/** A document as the page shows it that opens documents of every kind. The record stays the area's own. */
-export interface Sheet {
-  id: number
-  /** Money goes out, comes in, or is moved between the company's own accounts. */
-  type: 'PAY' | 'GAIN' | 'BOTH'
-  settleDate?: number
-  remark: string
-  documents: object[]
-  items: object[]
-}
-
 /** What an area says about a document that it files for approval. */
 interface Filed {
+  /** The record that is approved. */
+  objectId: number
   /** The kind of document, one of the codes with which the clients ask for templates. */
   type: string
   /** The form's name, "-" and the subject. */
@@ -47,7 +41,6 @@ interface Filed {
   object?: unknown
   /** Once approved, the document gets an order. */
   pays?: boolean
-  sheet: Sheet
 }
 
 /** The approvers as clients send them: in `audit`, or at the top of the body with configurable documents. */
@@ -69,25 +62,14 @@ export interface Run extends Filed {
   refers: Choice['refers']
   overlimit: boolean
   remindTime?: number
-  order?: Order
-}
-
-/** What becomes of an approved document in which money moves. */
-interface Order {
-  id: number
-  status: 'DEALING' | 'SUCCESS' | 'CLOSED'
-  dealType: Sheet['type']
-  createTime: number
-  /** When it was paid or closed. */
-  updateTime?: number
-  closeReason?: string
+  companyId: number
 }
 
 export const runs = collection<Run>('run')
 
 /** The latest run of a document: an edited one is filed anew. */
 export const runOf = (company: Company, documentId: unknown) =>
-  runs.rows(company).find(({ sheet }) => sheet.id === Number(documentId))
+  runs.rows(company).find(({ objectId }) => objectId === Number(documentId))
 
 const isOpen = ({ status, futureAudits }: Run) => status === 'AUDIT' && futureAudits.length > 0
 export const presentApprover = (run: Run) => (isOpen(run) ? run.futureAudits[0] : undefined)
@@ -95,14 +77,24 @@ export const presentApprover = (run: Run) => (isOpen(run) ? run.futureAudits[0] 
 /** The document came back to its creator, who may change it and file it again. */
 export const isReturned = (run: Run | undefined) => run?.status === 'REJECT' || run?.status === 'WITHDRAW'
 
+export const companyOf = ({ companyId }: Run) => companies.get(companyId) as Company
+
 /** The state of the document: that of its order once there is one. */
-export const stateOf = ({ status, order }: Run) => order?.status ?? status
+export const stateOf = (run: Run) => orderOf(companyOf(run), run.objectId)?.status ?? run.status
 
 /** How far the approval of a record has come. One that nobody had to approve has no run. */
 export const approvalOf = (company: Company, { id }: Row) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
 
 /** The run as it stands in a document. */
-export const processOf = ({ sheet, order: _order, pays: _pays, ...run }: Run) => ({ ...run, objectId: sheet.id })
+export const processOf = ({ companyId: _company, pays: _pays, ...run }: Run) => run
+
+/** How an amount stands that a document takes of other records. */
+export function standOf(company: Company, documentId: number): Stand {
+  const run = runOf(company, documentId)
+  if (run?.status === 'AUDIT') return 'held'
+  const isAgreed = !run || run.status === 'ACCEPT' || run.status === 'NO_NEED_AUDIT'
+  return isAgreed && orderOf(company, documentId)?.status !== 'CLOSED' ? 'used' : 'free'
+}
 
 /** What every record with an approval answers beside its own fields. */
 export function audited(company: Company, { id, documents }: Row & { documents: object[] }) {
@@ -130,6 +122,7 @@ export function submit(
     }),
     refers,
     overlimit: amount > limitAmount,
+    companyId: company.id,
   })
   goOn(run, auditors.length ? 'AUDIT' : 'NO_NEED_AUDIT', at)
   return run
@@ -140,7 +133,7 @@ function goOn(run: Run, ending: Run['status'], at: number) {
   const [next] = run.futureAudits
   if (next) return void Object.assign(next, { active: true, startTime: at })
   run.status = ending
-  if (run.pays) run.order = { id: newId(), status: 'DEALING', dealType: run.sheet.type, createTime: at }
+  if (run.pays) openOrder(companyOf(run), run.objectId, at)
 }
 
 export interface Answer {

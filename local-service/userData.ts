@@ -2,7 +2,7 @@ import type { Call } from './caller'
 import type { Company } from './companies'
 import type { Role } from './data/staff'
 import { publicAddress } from './files'
-import type { Account } from './people'
+import type { Account, Employee } from './people'
 import { memberships } from './people'
 import { refuse } from './refusal'
 import { openSession } from './sessions'
@@ -23,6 +23,11 @@ const rights = (role: Role) =>
   areas
     .filter((route) => readable[role].includes(route))
     .map((route) => ({ route, readable: true, writable: writable[role].includes(route) }))
+
+/** Refuses somebody who may see such records but not change them. */
+export function needsWriting({ type }: Employee, area: string) {
+  if (!writable[type].includes(area)) refuse('您没有操作权限')
+}
 
 /** A company as lists and logins show it. */
 export const corporation = (call: Call, { id, fullName, name, logo }: Company) => ({

@@ -5,15 +5,15 @@ import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, inPeriod, page, reads } from '../routes'
 import type { Answer, Run } from '../runs'
-import { checkAnswer, decide, presentApprover, processOf, runOf, runs, stateOf, withdraw } from '../runs'
+import { checkAnswer, decide, presentApprover, processOf, runs, stateOf, withdraw } from '../runs'
 
 /** A run as the approval lists show it. */
 function row(run: Run) {
-  const { id, type, title, proj, amount, starter, startTime, overlimit, sheet, historyAudits } = run
+  const { id, objectId, type, title, proj, amount, starter, startTime, overlimit, historyAudits } = run
   const last = historyAudits.at(-1)
   const refused = last?.audit === 'REJECT' || last?.audit === 'TERMINATE'
   return {
-    ...{ id, objectId: sheet.id, type, title, proj, amount, status: stateOf(run), starter, startTime, overlimit },
+    ...{ id, objectId, type, title, proj, amount, status: stateOf(run), starter, startTime, overlimit },
     currOperator: presentApprover(run)?.auditor ?? (refused ? last.auditor : ''),
     currResult: refused ? last.result : '',
   }
@@ -51,12 +51,6 @@ function urge(run: Run, { company, user }: Call) {
   return hidePhone ? null : phone
 }
 
-/** A document of any kind, for the page that opens them all. */
-function document(run: Run) {
-  const { title, starter: creator, starterId: creatorId, startTime: createTime, order } = run
-  return { ...run.sheet, title, status: run.status, creator, creatorId, createTime, process: processOf(run), order }
-}
-
 export const approvals: Area = {
   name: 'approvals',
   routes: [
@@ -76,12 +70,5 @@ export const approvals: Area = {
     answers('POST', '/v1/process/audit/batch', decideAll),
     acts('POST', '/v1/process/:id/withdraw', runs, (run, { user }) => withdraw(run, user)),
     acts('POST', '/v1/process/:id/remind', runs, urge),
-
-    reads('/v1/sheet/trade/instance/:id', ({ company, params }) =>
-      document(runOf(company, params.id) ?? refuse('单据不存在或已删除')),
-    ),
-    reads('/v1/sheet/trade/instance/order/:id', ({ company, params }) =>
-      document(runs.rows(company).find(({ order }) => order?.id === Number(params.id)) ?? refuse('订单不存在')),
-    ),
   ],
 }

@@ -1,20 +1,21 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
-import { cashAccounts } from '../data/cashAccounts'
 import { contracts } from '../data/contracts'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import type { Payment, PaymentForm } from '../data/payments'
 import { fileForApproval, labels, payments } from '../data/payments'
+import { repayments } from '../data/repayments'
 import { shopOrders } from '../data/shopOrders'
 import { now } from '../memory'
-import { someone } from '../people'
+import { orderOf, singleOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, lists, page, reads } from '../routes'
-import type { Choice, Run } from '../runs'
+import type { Choice } from '../runs'
 import { isReturned, processOf, runOf, runs } from '../runs'
+import { takenOf } from '../taken'
 
 type Sent = Omit<PaymentForm, 'amount'> & {
   id?: number
@@ -25,14 +26,16 @@ type Sent = Omit<PaymentForm, 'amount'> & {
   audit?: Partial<Choice>
 }
 
-const dealStates = { DEALING: 'DEALING', SUCCESS: 'DONE', CLOSED: 'CLOSED' }
+const dealStates = { DEALING: 'DEALING', PAYING: 'DEALING', FAIL: 'DEALING', SUCCESS: 'DONE', CLOSED: 'CLOSED' }
 
 /** The payment with the state of its approval and of its order. */
-function withState(payment: Payment, run: Run | undefined) {
-  const { feeDetails, mallDetails, repayments, documents, ...dealing } = payment
+function withState(company: Company, payment: Payment) {
+  const { feeDetails, mallDetails, documents, ...dealing } = payment
+  const [run, order] = [runOf(company, payment.id), orderOf(company, payment.id)]
+  const { used, held } = takenOf(company, payment, payment.verifiedAmount)
   return {
     ...{ ...dealing, status: run?.status ?? 'NO_NEED_AUDIT', overlimit: run?.overlimit ?? false },
-    dealStatus: run?.order && dealStates[run.order.status],
+    ...{ dealStatus: order && dealStates[order.status], verifiedAmount: used, verifyingAmount: held },
   }
 }
 
@@ -42,31 +45,27 @@ function ownPayments({ company, user, query }: Call) {
     own.sort((one, other) => other.createTime - one.createTime),
     query,
   )
-  return { total, list: list.map((payment) => withState(payment, runOf(company, payment.id))) }
-}
-
-/** The order of an approved payment, once money is on its way. */
-function orderOf(company: Company, { client, amount, tradeType, ...payment }: Payment, { order }: Run) {
-  if (!order) return {}
-  const isPaid = order.status === 'SUCCESS'
-  const { id, dealType: _, ...facts } = order
-  return {
-    order: {
-      ...{ ...facts, id, orderNo: `FK${id}`, action: 'EXPENSE', amount, totalAmount: amount, tradeType, payee: client },
-      ...{ clientAccount: payment.payeeAccount, clientBank: payment.payeeBank, clientBranch: payment.payeeBranch },
-      ...{ usePay: false, cashAccount: isPaid ? cashAccounts.rows(company)[0]?.name : undefined },
-    },
-    payer: isPaid ? someone(company, 'FINANCE').name : undefined,
-  }
+  return { total, list: list.map((payment) => withState(company, payment)) }
 }
 
 const detail = details('/v1/scattered/:id/audit', payments, (payment, { company }) => {
-  const run = runOf(company, payment.id)
-  const { documents, feeDetails, mallDetails, repayments, dataSetId } = payment
+  const [run, order] = [runOf(company, payment.id), orderOf(company, payment.id)]
+  const { id, documents, feeDetails, mallDetails, dataSetId } = payment
+  const repaid = repayments.rows(company).filter(({ objectId }) => objectId === id)
   return {
-    dealing: withState(payment, run),
-    ...(run && { process: processOf(run), ...orderOf(company, payment, run) }),
-    ...{ documents, dataSet: accountingSets.find(company, dataSetId)?.name, feeDetails, mallDetails, repayments },
+    dealing: withState(company, payment),
+    ...(run && { process: processOf(run) }),
+    ...(order && {
+      order: singleOrder(company, order),
+      payer: order.status === 'SUCCESS' ? order.operator : undefined,
+    }),
+    ...{
+      documents,
+      dataSet: accountingSets.find(company, dataSetId)?.name,
+      feeDetails,
+      mallDetails,
+      repayments: repaid,
+    },
   }
 })
 
@@ -98,7 +97,7 @@ function takeRecords({ company }: Call, { id, feeDetails = [], mallDetails = [] 
 
 function create(call: Call<Sent>) {
   const { company, user, body } = call
-  const filed = { creator: user.name, creatorId: user.id, createTime: now(), verifiedAmount: 0, verifyingAmount: 0 }
+  const filed = { creator: user.name, creatorId: user.id, createTime: now() }
   const payment = payments.add(company, { ...check(call), ...filed })
   takeRecords(call, payment)
   fileForApproval(call, payment, body.audit)

@@ -1,6 +1,8 @@
+import { orderOf } from '../orders'
 import type { Employee } from '../people'
+import { someone } from '../people'
 import type { Decision, Run } from '../runs'
-import { decide } from '../runs'
+import { companyOf, decide } from '../runs'
 
 /** How far a demo document has come. DEALING, SUCCESS and CLOSED are states of the order that an approved one gets. */
 export type State = 'AUDIT' | 'WITHDRAW' | 'NO_NEED_AUDIT' | Decision | 'DEALING' | 'SUCCESS' | 'CLOSED'
@@ -22,8 +24,9 @@ export function bringTo(state: State, run: Run, approvers: Employee[]) {
   if (state === 'AUDIT') return
   const ending = state === 'REJECT' || state === 'TERMINATE' ? state : 'ACCEPT'
   approvers.forEach((by, index) => answer(run, by, index === approvers.length - 1 ? ending : 'ACCEPT'))
-  if (run.order && (state === 'SUCCESS' || state === 'CLOSED')) {
-    Object.assign(run.order, { status: state, updateTime: run.order.createTime + 20 * hour })
-    if (state === 'CLOSED') run.order.closeReason = '收款账户信息有误'
-  }
+  const order = orderOf(companyOf(run), run.objectId)
+  if (!order || (state !== 'SUCCESS' && state !== 'CLOSED')) return
+  const done = state === 'SUCCESS' ? { cashAccount: '工商银行基本户' } : { closeReason: '收款账户信息有误' }
+  const { name: operator } = someone(companyOf(run), 'FINANCE')
+  Object.assign(order, { status: state, updateTime: order.createTime + 20 * hour, operator, ...done })
 }

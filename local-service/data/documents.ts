@@ -4,6 +4,8 @@ import { daysAgo, many, pick } from '../demo'
 import type { Employee } from '../people'
 import { employees, someone } from '../people'
 import { submit, withdraw } from '../runs'
+import type { Sheet } from '../sheets'
+import { opensAsDocument } from '../sheets'
 import type { State } from './course'
 import { answer, bringTo, hour } from './course'
 import type { Contract } from './contracts'
@@ -13,7 +15,6 @@ import type { Label } from './payments'
 import { paymentOf, payments } from './payments'
 import { processSettings } from './processes'
 import { contractAbout, keepRecord } from './records'
-import type { Document } from './sheets'
 import { sheet } from './sheets'
 
 /** The code, the form's name, and whether money moves once the document is approved. */
@@ -40,7 +41,7 @@ const kinds = {
 type Kind = keyof typeof kinds
 
 /** What the employee has filed, newest first, and how far it has come. */
-const own: [Kind, subject: string, State][] = [
+const ownPapers: [Kind, subject: string, State][] = [
   ['drawmoney', '钢筋采购款', 'AUDIT'],
   ['borrow', '差旅费', 'AUDIT'],
   ['claim', '业务招待费', 'AUDIT'],
@@ -105,21 +106,23 @@ interface Paper {
 
 const pickNames = ({ shortName, label, code }: Contract) => ({ shortName, label, code })
 
-/** Files a document the way its form would, some days ago. */
+/** Files a document the way its form would, some days ago; `own` is what has no area of its own yet. */
 function file(company: Company, index: number, { by, kind, subject, approvers, copy, days, overlimit }: Paper) {
   const [type, form, pays] = kinds[kind]
   const fees = kind === 'PAY' ? [subject, '材料运输费', '安装人工费'] : [subject]
+  const createTime = daysAgo(days, `${String(8 + (index % 10)).padStart(2, '0')}:${10 + index}`)
   const contract = contractAbout(company, subject)
   // These are there before they are approved.
   if (contract && kind === 'contract') Object.assign(contract, { creator: by.name, creatorId: by.id })
   const known = { contract, contractPlan: contract?.plans[0] }[kind as string]
-  const content = sheet(company, kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY', fees, index)
+  const head = { title: `${form}-${subject}`, creator: by.name, creatorId: by.id, createTime }
+  const content = sheet(company, { ...head, type: kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY' }, fees, index)
   const document = { ...content, id: known?.id ?? content.id }
   const amount = known?.amount ?? document.amount ?? sumOf(document.items)
   const run = submit(
     { company, user: by },
     {
-      ...{ type, title: `${form}-${subject}`, pays, sheet: document, proj: document.items[0]?.project },
+      ...{ type, title: head.title, pays, objectId: document.id, proj: document.items[0]?.project },
       amount: kind === 'stamp' || kind === 'office' ? 0 : amount,
       limitAmount: overlimit ? Math.floor(amount * 0.8) : undefined,
       object: kind === 'contract' ? contract && pickNames(contract) : type === 'AUDIT_SCATTERED' ? kind : undefined,
@@ -129,14 +132,17 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
       auditors: approvers.map(({ id }) => ({ auditorId: id })),
       refers: copy.map(({ id, name }) => ({ cc: name, ccId: id })),
     },
-    daysAgo(days, `${String(8 + (index % 10)).padStart(2, '0')}:${10 + index}`),
+    createTime,
   )
-  if (type === 'AUDIT_SCATTERED') payments.add(company, paymentOf(company, document, kind as Label, run))
-  else keepRecord[kind]?.(company, filingOf(company, document, run))
-  return { run, document }
+  if (type === 'AUDIT_SCATTERED') {
+    payments.add(company, paymentOf(company, document, kind as Label, run))
+    return { run, own: [] }
+  }
+  keepRecord[kind]?.(company, filingOf(company, document, run))
+  return { run, own: [document] }
 }
 
-function demo(company: Company): Document[] {
+function demo(company: Company): Sheet[] {
   const [employee, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
   if (!employee || !finance || !boss) return []
   const colleagues = employees.rows(company).filter((person) => person !== employee)
@@ -144,7 +150,7 @@ function demo(company: Company): Document[] {
   /** Who approves beside the two that approve everything of the employee's. */
   const first: Record<number, Employee[]> = { 2: [employee], 3: [withoutPhone], 20: colleagues.slice(3, 12) }
 
-  const filed = [...own, ...more].map(([kind, subject, state], index) => {
+  const filed = [...ownPapers, ...more].flatMap(([kind, subject, state], index) => {
     const approvers = state === 'NO_NEED_AUDIT' ? [] : [...(first[index] ?? []), finance, boss]
     const copy = index % 2 ? [boss] : []
     const paper = {
@@ -153,35 +159,36 @@ function demo(company: Company): Document[] {
       subject,
       approvers,
       copy,
-      days: index * 4 + (index < own.length ? 1 : 200),
+      days: index * 4 + (index < ownPapers.length ? 1 : 200),
       overlimit: index % 7 === 0,
     }
-    const { run, document } = file(company, index, paper)
+    const { run, own } = file(company, index, paper)
     if (state === 'WITHDRAW') withdraw(run, employee, run.startTime + hour)
     else bringTo(state, run, approvers)
     if (index === 1) run.remindTime = Date.now() - hour / 6
-    return document
+    return own
   })
 
-  const waiting = many(11, (index) => {
+  const waiting = many(11, (index) => index).flatMap((index) => {
     const [kind, subject] = pick(others, index)
     const by = pick(colleagues, index)
     const paper = { by, kind, subject, approvers: [employee, finance, boss], copy: [], days: index * 2 + 1 }
-    return file(company, index + 1, { ...paper, overlimit: index === 1 }).document
+    return file(company, index + 1, { ...paper, overlimit: index === 1 }).own
   })
 
-  const decided = many(14, (index) => {
+  const decided = many(14, (index) => index).flatMap((index) => {
     const [kind, subject] = pick(others, index * 3)
     const approvers = [employee, index % 2 ? boss : finance]
     const paper = { by: pick(colleagues, index + 4), kind, subject, approvers, copy: [employee], days: index * 5 + 20 }
-    const { run, document } = file(company, index + 2, paper)
+    const { run, own } = file(company, index + 2, paper)
     const state = pick(['AUDIT', 'SUCCESS', 'REJECT', 'ACCEPT', 'TERMINATE'] as const, index)
     if (state === 'AUDIT') answer(run, employee, 'ACCEPT')
     else bringTo(state, run, approvers)
-    return document
+    return own
   })
   return [...filed, ...waiting, ...decided]
 }
 
 /** Documents of kinds that have no area of their own yet, with the approvals that they have gone through. */
-export const documents = collection<Document>('document', demo)
+export const documents = collection<Sheet>('document', demo)
+opensAsDocument(documents, (_company, document) => document)

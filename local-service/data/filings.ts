@@ -2,10 +2,10 @@ import type { Company } from '../companies'
 import { daysAgo } from '../demo'
 import { someone } from '../people'
 import type { Run } from '../runs'
+import type { Entry, Sheet } from '../sheets'
 import { accountingSets } from './accountingSets'
 import { contacts } from './contacts'
 import { projects } from './projects'
-import type { Document } from './sheets'
 import { sheet } from './sheets'
 
 const idOf = (rows: { id: number; name: string; shortName?: string }[], name: string): number | '' =>
@@ -16,10 +16,10 @@ export type Filing = ReturnType<typeof filingOf>
 /** What the records of all kinds have in common, read from a demo document with one entry. */
 export function filingOf(
   company: Company,
-  { id, items, remark, documents }: Document,
+  { id, items, remark, documents }: Sheet,
   { starter, starterId, startTime }: Pick<Run, 'starter' | 'starterId' | 'startTime'>,
 ) {
-  const [entry] = items as [Document['items'][number]]
+  const [entry] = items as [Required<Entry>]
   const { fee, amount, client, tradeType, account, bank, branch, province, city, project } = entry
   return {
     ...{ id, title: fee, amount, remark, documents },
@@ -35,5 +35,6 @@ export function filingOf(
 export function withoutRun(company: Company, title: string, index: number): Filing {
   const { name: starter, id: starterId } = someone(company, 'EMPLOYEE')
   const startTime = daysAgo(300 + index, '10:20')
-  return filingOf(company, sheet(company, 'PAY', [title], index), { starter, starterId, startTime })
+  const head = { type: 'PAY', title, creator: starter, creatorId: starterId, createTime: startTime } as const
+  return filingOf(company, sheet(company, head, [title], index), { starter, starterId, startTime })
 }

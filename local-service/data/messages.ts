@@ -1,9 +1,11 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
 import { daysAgo } from '../demo'
+import { orderOf } from '../orders'
 import { someone } from '../people'
 import type { Run } from '../runs'
-import { presentApprover, runs } from '../runs'
+import { companyOf, presentApprover, runs } from '../runs'
+import { sheetOf } from '../sheets'
 import { documents } from './documents'
 import { joinApplications } from './joinApplications'
 
@@ -40,12 +42,13 @@ const results = { ACCEPT: '审批通过', REJECT: '审批驳回', TERMINATE: '�
 
 /** What the next approver, the starter and the cashier hear about a document. */
 function about(run: Run, cashier: number) {
-  const { id: processId, title, starter, starterId, amount = 0, status, order } = run
+  const { id: processId, objectId, title, starter, starterId, amount = 0, status } = run
+  const order = orderOf(companyOf(run), objectId)
   const at = run.historyAudits.at(-1)?.endTime ?? run.startTime
   const next = presentApprover(run)
   const sum = `¥${amount.toLocaleString('en', { minimumFractionDigits: 2 })}`
   const result = results[status as keyof typeof results] as string | undefined
-  const gained = order?.dealType === 'GAIN'
+  const gained = sheetOf(companyOf(run), objectId)?.type === 'GAIN'
   return [
     next &&
       message(next.auditorId, '审批提醒', ['待您审批', `${starter}提交的“${title}”等待您审批`], at, {

@@ -7,6 +7,8 @@ import type { Employee } from '../people'
 import { someone } from '../people'
 import type { Choice, Run } from '../runs'
 import { submit, withdraw } from '../runs'
+import type { Entry, Sheet } from '../sheets'
+import { opensAsDocument } from '../sheets'
 import { accountingSets } from './accountingSets'
 import { contacts } from './contacts'
 import { contracts } from './contracts'
@@ -16,7 +18,8 @@ import { feeLabels } from './feeLabels'
 import { filingOf } from './filings'
 import { payeeAccounts } from './payeeAccounts'
 import { projects } from './projects'
-import type { Document } from './sheets'
+import type { Repayment } from './repayments'
+import { repayments } from './repayments'
 import { shopOrders } from './shopOrders'
 
 export const labels = { borrow: '借支单', expense: '报销单', drawmoney: '付款单' } as const
@@ -36,7 +39,7 @@ export interface PaymentForm {
   /** The user or a contact; nothing for somebody of whom only the name is known. */
   clientId: Link
   day: number
-  tradeType: 'CASH' | 'ALIPAY' | 'BANK'
+  tradeType: Entry['tradeType']
   payeeAccount: string
   payeeBank: string
   payeeBranch: string
@@ -60,25 +63,27 @@ export interface Payment extends PaymentForm {
   creator: string
   creatorId: number
   createTime: number
-  verifiedAmount: number
-  verifyingAmount: number
+  /** Written off before anything that is kept here; the rest is worked out. */
+  verifiedAmount?: number
   /** The notebook's records and the shop orders that it pays. */
   feeDetails?: { id: number; amount: number }[]
   mallDetails?: { id: number; total: number }[]
-  repayments?: { id: number; amount: number; status: 'DEALING' | 'DONE' | 'CLOSED'; createTime: number }[]
 }
 
+const titleOf = ({ label, title }: Payment) => `${labels[label]}-${title}`
+
 /** The payment as a document with one entry. */
-const sheetOf = (company: Company, payment: Payment) => ({
-  ...{ id: payment.id, type: 'PAY' as const, settleDate: payment.day, remark: payment.remark },
-  documents: payment.documents,
+const sheet = (company: Company, payment: Payment): Sheet => ({
+  ...{ id: payment.id, title: titleOf(payment), type: 'PAY', settleDate: payment.day, remark: payment.remark },
+  ...{ creator: payment.creator, creatorId: payment.creatorId, createTime: payment.createTime },
+  ...{ documents: payment.documents, needRepayment: payment.label === 'borrow' && payment.verifiable },
   items: [
     {
-      ...{ id: newId(), fee: payment.title, amount: payment.amount, verifiedAmount: payment.verifiedAmount },
+      ...{ id: payment.id, fee: payment.title, amount: payment.amount, verifiedAmount: payment.verifiedAmount },
       dataSet: accountingSets.find(company, payment.dataSetId)?.name ?? '',
       attachType: (payment.contrId && 'CONTRACT') || (payment.projId && 'PROJECT') || 'NONE',
       ...{ project: payment.proj, contract: payment.contr, contractPlan: payment.contrPlan },
-      ...{ detailType: payment.detailType ?? 'NONE', invoiceCount: 0 },
+      detailType: payment.detailType ?? 'NONE',
       ...{ tradeType: payment.tradeType, client: payment.client, account: payment.payeeAccount },
       ...{ bank: payment.payeeBank, branch: payment.payeeBranch, province: payment.province, city: payment.city },
     },
@@ -92,17 +97,16 @@ export function fileForApproval(
   audit?: Partial<Choice>,
   { pays = true, at }: { pays?: boolean; at?: number } = {},
 ): Run {
-  const { label, title, amount, proj, feeId } = payment
+  const { id: objectId, label, amount, proj, feeId } = payment
   const limitAmount = feeLabels.find(by.company, feeId)?.limit
   const filed = {
-    type: 'AUDIT_SCATTERED',
-    title: `${labels[label]}-${title}`,
+    ...{ objectId, type: 'AUDIT_SCATTERED', title: titleOf(payment) },
     object: label,
     amount,
     limitAmount,
     proj,
   }
-  return submit(by, { ...filed, pays, sheet: sheetOf(by.company, payment) }, audit, at)
+  return submit(by, { ...filed, pays }, audit, at)
 }
 
 /** A demo payment. Borrowings go to the person who files them. */
@@ -125,13 +129,13 @@ function form(company: Company, by: Employee, label: Label, fee: string, index: 
     ...{ verifiable: index % 4 !== 3, remark: index % 2 ? '' : '现场急用，请尽快安排，票据随后补齐。' },
     ...(label === 'drawmoney' && { detailType: 'NONE' }),
     documents: index % 5 ? [] : attachments(company, '送货单.png'),
-    ...{ creator: by.name, creatorId: by.id, createTime, verifiedAmount: 0, verifyingAmount: 0 },
+    ...{ creator: by.name, creatorId: by.id, createTime },
   }
 }
 
 /** The payment behind a demo document that holds the same as its only entry. */
-export function paymentOf(company: Company, document: Document, label: Label, run: Run): Payment {
-  const [entry] = document.items as [Document['items'][number]]
+export function paymentOf(company: Company, document: Sheet, label: Label, run: Run): Payment {
+  const [entry] = document.items as [Required<Entry>]
   const filing = filingOf(company, document, run)
   const labelled = feeLabels.rows(company)
   const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
@@ -149,13 +153,17 @@ export function paymentOf(company: Company, document: Document, label: Label, ru
 
 type Filed = [fee: string, state: State | 'no run', more?: (company: Company, by: Employee) => Partial<Payment>]
 
-const repaid = (): Partial<Payment> => ({
-  ...{ amount: 1000, verifiable: true, verifiedAmount: 300, verifyingAmount: 200 },
-  repayments: [
-    { id: newId(), amount: 300, status: 'DONE', createTime: daysAgo(60, '10:24') },
-    { id: newId(), amount: 200, status: 'DEALING', createTime: daysAgo(2, '16:40') },
-  ],
-})
+function repaid(company: Company, by: Employee): Partial<Payment> {
+  const id = newId()
+  const back = (amount: number, status: Repayment['status'], createTime: number) =>
+    repayments.add(company, {
+      ...{ objectId: id, sheetItemId: id, amount, status, creator: by.name, creatorId: by.id, createTime },
+      ...{ remark: '', documents: [] },
+    })
+  back(200, 'DEALING', daysAgo(2, '16:40'))
+  back(300, 'DONE', daysAgo(60, '10:24'))
+  return { id, amount: 1000, verifiable: true }
+}
 
 function forContract(company: Company): Partial<Payment> {
   const { id, shortName, plans } = contracts.rows(company).find(({ type, plans }) => type === 'PAY' && plans.length)!
@@ -221,3 +229,4 @@ function demo(company: Company): Payment[] {
 
 /** Money that people ask the company for. */
 export const payments = collection<Payment>('businessPayment', demo)
+opensAsDocument(payments, sheet)

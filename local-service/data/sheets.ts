@@ -3,44 +3,11 @@ import { amount, daysAgo, pick } from '../demo'
 import type { DemoFile } from '../files'
 import { attachments } from '../files'
 import { newId } from '../memory'
-import type { Sheet } from '../runs'
+import type { Entry, Sheet } from '../sheets'
 import { accountingSets } from './accountingSets'
 import { contacts } from './contacts'
 import { contracts } from './contracts'
 import { projects } from './projects'
-
-interface Entry {
-  id: number
-  /** What the money is for. */
-  fee: string
-  dataSet: string
-  amount: number
-  verifiedAmount: number
-  attachType: 'PROJECT' | 'CONTRACT' | 'NONE'
-  project: string
-  contract: string
-  contractPlan: string
-  detailType: string
-  invoiceCount: number
-  tradeType: 'CASH' | 'BANK' | 'ALIPAY'
-  client: string
-  account: string
-  province: string
-  city: string
-  bank: string
-  branch: string
-}
-
-/** A document of a kind that has no area of its own yet. */
-export interface Document extends Sheet {
-  items: Entry[]
-  /** Of a transfer. */
-  amount?: number
-  dataSetOut?: string
-  accountOut?: string
-  dataSetIn?: string
-  accountIn?: string
-}
 
 const channels = [
   { tradeType: 'BANK', account: '6222021202001234567', bank: '中国工商银行', branch: '中国工商银行杭州高新支行' },
@@ -61,19 +28,22 @@ function entry(company: Company, fee: string, index: number): Entry {
     project: attachType === 'NONE' ? '' : pick(projects.rows(company), index).shortName,
     contract: attachType === 'CONTRACT' ? contract.shortName : '',
     contractPlan: attachType === 'CONTRACT' ? (contract.plans[0]?.title ?? '') : '',
-    ...{ detailType: 'NONE', invoiceCount: 0, client: pick(contacts.rows(company), index).name },
+    ...{ detailType: 'NONE', client: pick(contacts.rows(company), index).name },
     ...{ ...channel, province: channel.bank && '浙江省', city: channel.bank && '杭州市' },
   }
 }
 
-/** The content of a demo document, with one entry for each fee. */
-export function sheet(company: Company, type: Sheet['type'], fees: string[], index: number): Document {
+/** What is known of a demo document before its content. */
+type Head = Pick<Sheet, 'type' | 'title' | 'creator' | 'creatorId' | 'createTime'>
+
+/** A demo document with one entry for each fee. */
+export function sheet(company: Company, head: Head, fees: string[], index: number): Sheet {
   const common = {
-    ...{ id: newId(), type, remark: index % 3 ? '' : '请在月底前付清，发票已随货送达，签收单见附件。' },
+    ...{ ...head, id: newId(), remark: index % 3 ? '' : '请在月底前付清，发票已随货送达，签收单见附件。' },
     settleDate: daysAgo(-index % 20, '00:00'),
     documents: attachments(company, ...pick(files, index)),
   }
-  if (type !== 'BOTH') return { ...common, items: fees.map((fee, place) => entry(company, fee, index + place)) }
+  if (head.type !== 'BOTH') return { ...common, items: fees.map((fee, place) => entry(company, fee, index + place)) }
   const [from, to] = accountingSets.rows(company)
   return {
     ...common,

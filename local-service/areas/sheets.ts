@@ -1,0 +1,89 @@
+import type { Call } from '../caller'
+import type { Company } from '../companies'
+import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
+import { repayments } from '../data/repayments'
+import { orderOf, orders, settle, singleOrder, tradeOrder } from '../orders'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { acts, answers, details, reads } from '../routes'
+import { processOf, runOf } from '../runs'
+import type { Entry, Sheet } from '../sheets'
+import { sheetOf } from '../sheets'
+import { takenOf } from '../taken'
+import { needsWriting } from '../userData'
+
+function entryData(company: Company, { verifiedAmount: before, ...entry }: Entry) {
+  const { held, used, left } = takenOf(company, entry, before)
+  const found = invoicesOf(company, entry.id)
+  return {
+    ...{ ...entry, invoices: found, invoiceCount: found.length },
+    ...{ verifiedAmount: used, verifyingAmount: held, verified: left === 0 && held === 0 },
+    repayments: repayments.rows(company).filter(({ sheetItemId }) => sheetItemId === entry.id),
+  }
+}
+
+const found = (company: Company, id: unknown) => sheetOf(company, id) ?? refuse('单据不存在或已删除')
+const statusOf = (company: Company, { id }: Sheet) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
+
+/** A document of any kind, for the page that opens them all. */
+function instance(company: Company, id: unknown) {
+  const sheet = found(company, id)
+  const [run, order] = [runOf(company, id), orderOf(company, id)]
+  return {
+    ...{ ...sheet, items: sheet.items.map((entry) => entryData(company, entry)), status: statusOf(company, sheet) },
+    ...{ process: run && processOf(run), order: order && tradeOrder(company, order) },
+  }
+}
+
+interface WriteOff {
+  sheetId: number
+  sheetItemId: number
+  invoiceIds: number[]
+}
+
+/** The entry holds what the invoices have left, up to its own rest. */
+function writeOff({ company, body: { sheetId, sheetItemId, invoiceIds = [] } }: Call<WriteOff>) {
+  const sheet = found(company, sheetId)
+  const entry = sheet.items.find(({ id }) => id === Number(sheetItemId)) ?? refuse('单据条目不存在')
+  if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(statusOf(company, sheet))) refuse('单据审批通过后才能核销')
+  if (!invoiceIds.length) refuse('请选择发票')
+  const chosen = [...new Set(invoiceIds)].map((id) => invoices.get(company, id))
+  let rest = takenOf(company, entry, entry.verifiedAmount).left
+  const uses = chosen.map(({ id: invoiceId, number, total }) => {
+    const amount = Math.min(rest, takenOf(company, { id: invoiceId, amount: total }).left)
+    if (!amount) refuse(rest ? `发票${number}已无可核销金额` : '该单据条目已无待核销金额')
+    rest = Math.round((rest - amount) * 100) / 100
+    return { invoiceId, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' as const }
+  })
+  for (const use of uses) invoiceUses.add(company, use)
+}
+
+const repayment = details('/v1/repayment/:id', repayments, (repaid, { company }) => {
+  const { documents, ...facts } = repaid
+  const order = orderOf(company, repaid.id)
+  return {
+    ...{ repayment: facts, documents, payee: repaid.creator, usePay: false },
+    order: order && singleOrder(company, order),
+  }
+})
+
+/** Documents of every kind on the page that opens them all, and what finance staff do with their orders. */
+export const sheets: Area = {
+  name: 'sheets',
+  routes: [
+    reads('/v1/sheet/trade/instance/:id', ({ company, params }) => instance(company, params.id)),
+    reads('/v1/sheet/trade/instance/order/:id', ({ company, params }) =>
+      instance(company, (orders.find(company, params.id) ?? refuse('订单不存在')).sheetId),
+    ),
+    answers('POST', '/v1/sheet/trade/instance/invoice', writeOff),
+    repayment,
+    { ...repayment, path: '/v1/repayment/:id/v2' },
+    acts('PUT', '/v1/trade/order/deny', orders, (order, { company, user, body }) => {
+      const { itemIds, reason } = body as { itemIds?: number[]; reason?: string }
+      needsWriting(user, 'order')
+      if (!reason?.trim()) refuse('请输入原因')
+      if (!settle(company, order, { status: 'CLOSED', operator: user.name }, itemIds).length) refuse('订单已结束')
+      order.closeReason = reason
+    }),
+  ],
+}

@@ -1,0 +1,99 @@
+import { collection } from './collections'
+import type { Company } from './companies'
+import { now } from './memory'
+import type { Entry, Sheet } from './sheets'
+import { sheetOf } from './sheets'
+
+interface Progress {
+  status: 'DEALING' | 'PAYING' | 'SUCCESS' | 'FAIL' | 'CLOSED'
+  /** When it was paid, collected or closed. */
+  updateTime?: number
+  /** The company's own account, and who used it. */
+  cashAccount?: string
+  operator?: string
+}
+
+/** What becomes of a document in which money moves: who, how much and for what stands in the document. */
+export interface Order extends Progress {
+  id: number
+  sheetId: number
+  createTime: number
+  closeReason?: string
+  remindTime?: number
+  /** How far single items have come, by their ids; the others stand like the order. */
+  items: Record<number, Progress>
+}
+
+export const orders = collection<Order>('order')
+
+export const orderOf = (company: Company, sheetId: unknown) =>
+  orders.rows(company).find((order) => order.sheetId === Number(sheetId))
+
+/** Opens the order of a document that needs no agreement any more. */
+export const openOrder = (company: Company, sheetId: number, createTime = now()) =>
+  orders.add(company, { sheetId, createTime, status: 'DEALING', items: {} })
+
+const prefixes = { PAY: 'FK', GAIN: 'SK', BOTH: 'ZZ' }
+
+/** Both sides of an entry: the company's unit pays, or the other one does. */
+function sides({ type }: Sheet, { client, dataSet }: Entry) {
+  return type === 'GAIN' ? { payer: client, payee: dataSet } : { payer: dataSet, payee: client }
+}
+
+function itemsOf(sheet: Sheet): (Partial<Entry> & { id: number; payer?: string; payee?: string })[] {
+  const { id, amount, dataSetOut: payer, dataSetIn: payee, accountOut: cashAccount } = sheet
+  if (sheet.type === 'BOTH') return [{ id, amount, payer, payee, ...{ cashAccount } }]
+  return sheet.items.map((entry) => ({ ...entry, ...sides(sheet, entry) }))
+}
+
+/** The order as clients read it, with one item for each entry of its document, or one for a transfer. */
+export function tradeOrder(company: Company, order: Order) {
+  const { id, sheetId, status, updateTime, cashAccount, operator, createTime, closeReason, remindTime } = order
+  const sheet = sheetOf(company, sheetId)
+  const dealType = sheet?.type ?? 'PAY'
+  const items = (sheet ? itemsOf(sheet) : []).map((item) => ({
+    ...{ id: item.id, orderNo: `${prefixes[dealType]}${item.id}`, dealType, amount: item.amount ?? 0 },
+    ...{ tradeType: item.tradeType, payer: item.payer, payee: item.payee, dataSet: item.dataSet },
+    ...{ account: item.account, bank: item.bank, branch: item.branch, province: item.province, city: item.city },
+    ...(order.items[item.id] ?? { status, updateTime, cashAccount, operator }),
+  }))
+  return {
+    ...{ id, sheetId, title: sheet?.title, creator: sheet?.creator, creatorId: sheet?.creatorId },
+    ...{ status, dealType, createTime, updateTime, closeReason, remindTime, items },
+    amount: sum(items),
+    paidAmount: sum(items.filter((item) => item.status === 'SUCCESS')),
+  }
+}
+
+const sum = (items: { amount: number }[]) =>
+  items.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0) / 100
+
+/** The order of a record with one entry as the pages of the older kinds read it. */
+export function singleOrder(company: Company, of: Order) {
+  const { items, paidAmount: _paid, dealType, ...order } = tradeOrder(company, of)
+  const [item] = items
+  return {
+    ...{ ...order, orderNo: item?.orderNo, action: dealType === 'GAIN' ? 'INCOME' : 'EXPENSE' },
+    ...{ totalAmount: order.amount, tradeType: item?.tradeType, payer: item?.payer, payee: item?.payee },
+    ...{ clientAccount: item?.account, clientBank: item?.bank, clientBranch: item?.branch },
+    ...{ usePay: false, cashAccount: item?.cashAccount },
+  }
+}
+
+const isOpen = ({ status }: Progress) => status === 'DEALING' || status === 'FAIL'
+
+/** Pays, collects or closes the named items that still wait for it, or all of them. The last one ends the order. */
+export function settle(
+  company: Company,
+  order: Order,
+  { status, updateTime = now(), cashAccount, operator }: Progress & { status: 'SUCCESS' | 'CLOSED' },
+  itemIds?: number[],
+) {
+  const { items } = tradeOrder(company, order)
+  const waiting = items.filter((item) => isOpen(item) && (!itemIds || itemIds.includes(item.id)))
+  for (const { id } of waiting) order.items[id] = { status, updateTime, cashAccount, operator }
+  const after = tradeOrder(company, order).items
+  if (after.some((item) => isOpen(item) || item.status === 'PAYING')) return waiting
+  Object.assign(order, { status: after.some((item) => item.status === 'SUCCESS') ? 'SUCCESS' : 'CLOSED', updateTime })
+  return waiting
+}

@@ -1,0 +1,26 @@
+import type { Company } from './companies'
+
+/** Until it is decided the amount is held, then it is used, or free again. */
+export type Stand = 'held' | 'used' | 'free'
+
+/** What a record takes of another one: of a document's entry, an order or an invoice. */
+export interface Taking {
+  from: number
+  amount: number
+  stand: Stand
+}
+
+const takers: ((company: Company) => Taking[])[] = []
+
+/** From now on these records count wherever it is asked what is left of something. */
+export const takes = (taker: (company: Company) => Taking[]) => void takers.push(taker)
+
+const cents = (amount: number | undefined) => Math.round((amount ?? 0) * 100)
+
+/** What was taken of a record's amount and what is left; `before` is what demo data starts with. */
+export function takenOf(company: Company, { id, amount }: { id: number; amount?: number }, before = 0) {
+  const all = takers.flatMap((taker) => taker(company)).filter(({ from }) => from === id)
+  const sum = (stand: Stand) => all.reduce((total, each) => total + (each.stand === stand ? cents(each.amount) : 0), 0)
+  const [held, used] = [sum('held'), sum('used') + cents(before)]
+  return { held: held / 100, used: used / 100, left: Math.max(0, cents(amount) - held - used) / 100 }
+}
