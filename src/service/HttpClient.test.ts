@@ -55,7 +55,12 @@ test.each([
   ],
   ['a bare list', () => Api.getBatchFileUrl(['a', 'b']), 'POST /mapi/oss/corp/batch', '["a","b"]'],
   ['a PUT with a query', () => Api.modifyAvatar({ avatar: 'k' }), 'PUT /mapi/v1/personal/avatar?avatar=k', undefined],
-  ['a PUT with a body', () => Api.refusePay({ id: 7 }), 'PUT /mapi/v1/trade/order/deny', '{"id":7}'],
+  [
+    'a PUT with a body',
+    () => Api.refusePay({ id: 7, reason: '' }),
+    'PUT /mapi/v1/trade/order/deny',
+    '{"id":7,"reason":""}',
+  ],
   ['a DELETE with a body', () => Api.deleteProduct([7]), 'DELETE /mapi/v1/mall/shoppingcart/batch', '[7]'],
 ])('sends %s', async (_what, call, line, body) => {
   await call()

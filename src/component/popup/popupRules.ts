@@ -18,6 +18,8 @@ const notice = { place: 'centre', backdrop: half } as const
 export const popupRules = {
   AlertView: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
   ApprovalOpinionPopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
+  CloseOrderPopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)', backdropCloses: true, backKeyCloses: true },
+  OrderHandlePopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)', backdropCloses: true, backKeyCloses: true },
   ReportDateRangePicker: { place: 'centre', backdrop: dark },
   YearMonthPicker: { place: 'centre', backdrop: dark },
   HelpTipModal: { place: 'centre', backdrop: dark },

@@ -3,6 +3,7 @@ import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { mayEdit } from '@/page/approval/standing'
+import type { InvoicedEntry } from '@/page/receipt/routes'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
@@ -10,9 +11,14 @@ import { Constants } from '@/service/Constants/Constants'
 import { BillApprovalBar } from './BillApprovalBar'
 import { BillApprovalTab } from './BillApprovalTab'
 import { BillInfoTab } from './BillInfoTab'
+import { BillOrderTab } from './BillOrderTab'
+import { editDocument, hasForm } from './editDocument'
+import { OrderHandling } from './OrderHandling'
 import type { DocumentRoutes } from './routes'
 import { getTradeInstanceDetail, getTradeInstanceOrderDetail } from './TradeInstanceActions'
 import type { BillState } from './TradeInstanceActions'
+import { useEntryWork } from './useEntryWork'
+import type { EntryParts } from './useEntryWork'
 
 type Params = DocumentRoutes['BillDetailPage']
 
@@ -22,9 +28,9 @@ function load(screen: Screen<BillState, Params>) {
   screen.dispatch((isOrder ? getTradeInstanceOrderDetail : getTradeInstanceDetail)(id, screen))
 }
 
-/** A document of any kind: what it says, how its approval went, and what the user may do with it. */
+/** A document of any kind: what it says, what became of its money, how its approval went, and what the user may do. */
 export function BillDetailPage() {
-  const [{ billData, isloading }, screen] = useScreen<BillState, Params>(
+  const [{ billData, isloading }, screen] = useScreen<BillState & InvoicedEntry, Params, EntryParts>(
     { billData: null, isloading: true },
     (opened) => {
       load(opened)
@@ -32,17 +38,22 @@ export function BillDetailPage() {
     },
   )
   const { isWriteOff, routeName, pushType, refreshList } = screen.params
-  const isApproved = !isWriteOff && routeName !== 'OrderCenterList' && pushType !== Constants.PUSH_ORDER
+  const isFromOrders = routeName === 'OrderCenterList'
+  const handlesOrder = isFromOrders || pushType === Constants.PUSH_ORDER
+  const { work, popups } = useEntryWork(screen)
+  const userId = useUser().id
   const process = billData?.process
   const edit = () =>
-    screen.navigation.navigate(billData?.type === 'BOTH' ? 'EditTransferBill' : 'EditBill', {
+    billData &&
+    editDocument(
       billData,
-      refreshList() {
+      () => {
         load(screen)
         refreshList?.()
       },
-    })
-  const button = mayEdit(process, billData?.creatorId, useUser().id) && (
+      screen,
+    )
+  const button = billData && mayEdit(process, billData.creatorId, userId) && hasForm(billData) && (
     <NavBarButton white rightFunc={edit}>
       编辑
     </NavBarButton>
@@ -54,15 +65,19 @@ export function BillDetailPage() {
         <Waiting />
       ) : (
         <SwipeTabs
+          first={isFromOrders ? 1 : 0}
           activeColor="#3D5EFF"
           underlined={false}
           tabs={[
-            ['单据详情', <BillInfoTab key="info" billData={billData} />],
+            ['单据详情', <BillInfoTab key="info" billData={billData} work={work} />],
+            ['订单详情', <BillOrderTab key="order" orderData={billData?.order} />],
             ['审批流程', <BillApprovalTab key="approval" process={process} />],
           ]}
         />
       )}
-      {isApproved && <BillApprovalBar screen={screen} progress={process} />}
+      {!isWriteOff && handlesOrder && <OrderHandling screen={screen} order={billData?.order} />}
+      {!isWriteOff && !handlesOrder && <BillApprovalBar screen={screen} progress={process} />}
+      {popups}
     </Page>
   )
 }

@@ -34,3 +34,17 @@ const loads =
 export const getTradeInstanceDetail = loads((id) => Api.getTradeInstanceDetail(undefined, id))
 /** The same document, found by its order. */
 export const getTradeInstanceOrderDetail = loads((orderId) => Api.getTradeInstanceOrderDetail(undefined, orderId))
+
+/** Writes invoices off against an entry of a document. */
+export const writeoffMineBill =
+  (
+    sheetId: number,
+    sheetItemId: number,
+    invoiceIds: number[],
+    { submitSucMenu }: { submitSucMenu: { show(text: string): void } },
+  ): Thunk =>
+  () =>
+    ask(() => Api.writeoffMineBill({ sheetId, sheetItemId, invoiceIds }), {
+      ...deciding,
+      done: () => submitSucMenu.show('提交成功'),
+    })

@@ -1,5 +1,5 @@
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
-import type { ShopOrder } from '@/service/endpoints/shopApi'
+import type { ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
 
 /** What the pickers of records take that a document can import. */
 export interface ImportParams<Row> {
@@ -14,6 +14,7 @@ export interface ImportParams<Row> {
 export interface NotebookRoutes {
   FeedList: ImportParams<FeeDiary>
   ShopOrderList: ImportParams<ShopOrder>
+  TravelOrderDetail: { orderDetail: TravelOrder }
 }
 
 declare module '@/service/routes' {

@@ -12,7 +12,7 @@ export const getRepaymentDetail =
     ask(() => Api.repaymentDetail(undefined, `${id}/v2`), {
       ...{ failed: '请求出错，稍后重试', fault: Constants.Net_Err },
       done(detailData, msg) {
-        if (detailData) navigation.navigate('RepaymentDetail', { detailData, index })
+        if (detailData) navigation.push('RepaymentDetail', { detailData, index })
         else Tool.showToast(msg || '未查询到相关数据')
       },
     })

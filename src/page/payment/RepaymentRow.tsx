@@ -5,13 +5,8 @@ import { Text } from '@/component/base/Text'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Repayment } from '@/service/endpoints/repaymentApi'
+import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
-
-const texts: Record<string, string> = {
-  [Constants.Repayment_Dealing]: '待确认',
-  [Constants.Repayment_Done]: '已确认',
-  [Constants.Repayment_Closed]: '已关闭',
-}
 
 /** A repayment among those of the money that it gives back. */
 export function RepaymentRow({ repayment, onPress }: { repayment: Repayment; onPress: () => void }) {
@@ -21,7 +16,7 @@ export function RepaymentRow({ repayment, onPress }: { repayment: Repayment; onP
     <PressRow style={styles.row} onPress={onPress}>
       <Text style={[styles.amount, { color }]}>{ComputeUtils.toDecimal2(amount)}</Text>
       <View style={styles.state}>
-        <Text style={[styles.text, { color }]}>{texts[status]}</Text>
+        <Text style={[styles.text, { color }]}>{StatusTool.getRepaymentStatus(status)}</Text>
         <Text style={styles.time}>{Tool.getDate(createTime, 'yyyy-MM-dd hh:mm:ss')}</Text>
       </View>
     </PressRow>

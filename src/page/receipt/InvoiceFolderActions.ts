@@ -5,10 +5,12 @@ import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { checkBody } from './invoiceBody'
+import type { InvoicedEntry } from './routes'
 
 /**
  * Has the service check invoices that are not saved yet, and opens the list of them. `routeName` is the page that began
- * to enter them; `isContinueAdd` says that it is such a list itself.
+ * to enter them; `isContinueAdd` says that it is such a list itself. A page that adds them to an entry of a document has
+ * that entry in its state.
  */
 export const checkFolderReceiptBatch =
   (
@@ -16,7 +18,7 @@ export const checkFolderReceiptBatch =
     routeName: string,
     isContinueAdd: boolean,
     source: string,
-    screen: Pick<Screen, 'navigation'>,
+    { navigation, state }: Pick<Screen, 'navigation'> & { readonly state?: InvoicedEntry },
   ): Thunk =>
   () =>
     ask(() => Api.checkFolderReceiptBatch(invoices.map((invoice) => checkBody({ ...invoice, source }))), {
@@ -24,9 +26,9 @@ export const checkFolderReceiptBatch =
       done(receiptList) {
         if (!receiptList?.length) return Tool.showToast('返回数据异常')
         if (isContinueAdd) return
-        screen.navigation.navigate(routeName === 'Home' ? 'ReceiptCheckList' : 'ReceiptAddList', {
-          receiptList,
-          routeName,
+        const { sheetId, sheetItemId } = state ?? {}
+        navigation.navigate(routeName === 'Home' ? 'ReceiptCheckList' : 'ReceiptAddList', {
+          ...{ receiptList, routeName, sheetId, sheetItemId },
         })
       },
     })

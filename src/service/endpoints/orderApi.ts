@@ -24,6 +24,39 @@ export interface Order {
   cashAccount?: string
 }
 
+/** One payment or collection of an order: that of one entry of its document. */
+export interface TradeOrderItem {
+  id: number
+  orderNo?: string
+  status?: string
+  dealType?: string
+  tradeType?: string
+  amount?: number
+  /** Missing until it is finished. */
+  updateTime?: number | null
+  /** Both sides by name: the company's own unit is the one that pays, or gets, by the kind of order. */
+  payee?: string
+  payer?: string
+  account?: string
+  bank?: string
+  branch?: string
+  province?: string
+  city?: string
+  /** The company's own account, and the person who used it. */
+  cashAccount?: string
+  operator?: string
+}
+
+/** The order of a document of any kind. */
+export interface TradeOrder {
+  id: number
+  sheetId: number
+  status: 'DEALING' | 'PAYING' | 'SUCCESS' | 'FAIL' | 'CLOSED'
+  dealType: 'PAY' | 'GAIN' | 'BOTH'
+  createTime?: number
+  items?: TradeOrderItem[] | null
+}
+
 /** The document that an order was made for. */
 export interface OrderSource {
   /** The kind of document: one of the `Order_` sources of `Constants`. */
@@ -45,7 +78,7 @@ export const orderApi = {
   getHasGainOrderList: get('/v1/order/received'),
   getExceptionOrderList: get('/v1/order/failed'),
   getOrderDetail: get('/v1/order/'), // id
-  refusePay: put('/v1/trade/order/deny'),
+  refusePay: put<null, { id: number; itemIds?: number[]; reason: string }>('/v1/trade/order/deny'),
   delayPay: put('/v1/order/delay'),
   getDayOrderList: get('/v1/order/page/day'),
   getMonthOrderList: get('/v1/order/page/month'),

@@ -34,6 +34,23 @@ export interface ShopOrder {
   account?: ShopAccount | null
 }
 
+/** An order that the user made on the travel platform. */
+export interface TravelOrder {
+  id: number
+  /** Flight, hotel or train: one of the `Travel_` values of `Constants`. */
+  type?: string
+  title?: string
+  cstatus?: string
+  cstatusText?: string
+  amount?: number
+  startTime?: number
+  endTime?: number
+  orderTime?: number
+  remark?: string
+  /** The claim that has taken it; empty without one. */
+  expenseId?: number | string | null
+}
+
 /** The shop: products, cart, orders, billing information and travel links. */
 export const shopApi = {
   getShopHomeInfo: get('/v1/mall/index'),

@@ -24,6 +24,11 @@ export const paymentTexts = {
     [Constants.GAIN]: '收款',
     [Constants.BOTH]: '转账',
   }),
+  getRepaymentStatus: codeText({
+    [Constants.Repayment_Dealing]: '待确认',
+    [Constants.Repayment_Done]: '已确认',
+    [Constants.Repayment_Closed]: '已关闭',
+  }),
   getTradeType: codeText({
     [Constants.CASH]: '现金',
     [Constants.BANK]: '银行卡',

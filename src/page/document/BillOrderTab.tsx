@@ -1,0 +1,12 @@
+import { OrderItemCard } from '@/page/order/OrderItemCard'
+import type { TradeOrder } from '@/service/endpoints/orderApi'
+import { CardTab } from './CardTab'
+
+/** What has become of a document's money. */
+export const BillOrderTab = ({ orderData }: { orderData?: TradeOrder | null }) => (
+  <CardTab none="暂无订单信息">
+    {orderData?.items?.map((item, index) => (
+      <OrderItemCard key={item.id} title={`订单条目${index + 1}`} order={orderData} item={item} />
+    ))}
+  </CardTab>
+)

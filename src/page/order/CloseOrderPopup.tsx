@@ -1,0 +1,69 @@
+import { useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import { endEditing } from '@/component/base/editing'
+import type { ToastHandle } from '@/component/base/FadeToast'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { ToastView } from '@/component/base/ToastView'
+import { DialogCard } from '@/component/popup/DialogCard'
+import { Popup } from '@/component/popup/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { popupRules } from '@/component/popup/popupRules'
+import { TextAreaRow } from '@/component/row/TextAreaRow'
+import { Tool } from '@/service/Tool'
+
+interface CloseOrderPopupProps {
+  ref?: Ref<PopupHandle>
+  refusePay: (reason: string) => void
+}
+
+/** Asks why an order will not be paid. Every showing begins without a reason. */
+export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const reason = useRef('')
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({
+    show() {
+      reason.current = ''
+      popup.current?.show()
+    },
+    hide,
+  }))
+  const confirm = () => {
+    endEditing()
+    if (Tool.isEmptyString(reason.current)) return toast.current?.show('请输入原因')
+    hide()
+    refusePay(reason.current)
+  }
+  return (
+    <Popup ref={popup} {...popupRules.CloseOrderPopup}>
+      <DialogCard cancel={hide} confirm={confirm} style={styles.card}>
+        <Text style={styles.title}>关闭订单</Text>
+        <TextAreaRow
+          name="原因"
+          isRequest
+          placeHolder="请输入拒绝原因"
+          onChangeText={(text) => {
+            reason.current = text
+          }}
+        />
+      </DialogCard>
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', width: '80%' },
+  title: {
+    ...bold,
+    marginTop: 20,
+    marginBottom: 8,
+    fontSize: 16,
+    lineHeight: 23,
+    textAlign: 'center',
+    color: '#48454E',
+  },
+})

@@ -1,0 +1,11 @@
+import type { TradeOrder } from '@/service/endpoints/orderApi'
+
+/** The parameters of this area's pages. */
+export interface OrderRoutes {
+  /** `isFVRPay`: through the app's own channel. */
+  OrderPayEntryList: { orderData: TradeOrder; isFVRPay: boolean }
+}
+
+declare module '@/service/routes' {
+  interface RouteParams extends OrderRoutes {}
+}
