@@ -1,5 +1,6 @@
 import { systemAlert } from '@/platform/systemAlert'
 import { Tool } from '@/service/Tool'
+import type { Screen } from './useScreen'
 
 /** Toasts the first check that is wrong. Only when none is, a form may be sent. */
 export function passes(checks: readonly (readonly [wrong: boolean, text: string])[]): boolean {
@@ -15,6 +16,16 @@ export function confirm(text: string, agreed: () => void) {
     { text: '确定', onPress: agreed },
   ])
 }
+
+/** What a form hands to the loaders of its defaults: a late one does not take the place of what the user has chosen. */
+export const preset = <State extends object, Field extends keyof State>(
+  screen: Pick<Screen<State>, 'state' | 'setState'>,
+  field: Field,
+) => ({
+  setState(patch: Pick<State, Field>) {
+    if (!screen.state[field]) screen.setState(patch as Partial<State>)
+  },
+})
 
 /** Asks before a form closes with what was typed into it. */
 export const confirmLeave = (leave: () => void, text = '信息未保存，确定离开吗？') => confirm(text, leave)

@@ -95,20 +95,6 @@ export const plannedPages = [
   'QuotalaborDetail',
   'FeeDetailedList',
 
-  // chargeup
-  'BillingList',
-  'NewBilling',
-  'EditBilling',
-  'AddSporadicDetail',
-  'AddProfessionDetail',
-  'AddProfessionMaterialDetail',
-  'AddSporadicMaterialDetail',
-  'SporadicDetail',
-  'ProfessionDetail',
-  'MaterialDetail',
-  'BillingDetail',
-  'BillingApprovalDetail',
-
   // invoicemanage
   'InvoiceInList',
   'InvoiceOutList',

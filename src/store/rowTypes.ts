@@ -1,5 +1,6 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
 import type { BusinessPayment } from '@/service/endpoints/businessApi'
+import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 
@@ -10,6 +11,7 @@ import type { NotifyMessage } from '@/service/endpoints/messageApi'
  *   writeOffReducer: WriteOffRow
  */
 interface RowTypes {
+  billingReducer: ChargeUp
   businessPayReducer: BusinessPayment
   mineApplyReducer: ApprovalListRow
   mineApprovalReducer: ApprovalListRow

@@ -29,6 +29,8 @@ export const popupRules = {
   ListMovedTip: notice,
   JoinApplyPopup: notice,
   UrgeSuccessPopup: notice,
+  EarlySettlementPopup: notice,
+  ItemPopup: notice,
   ReasonGridModal: { place: 'centre', backdrop: dark, backdropCloses: true },
   CheckListPopup: { place: 'bottom', backdrop: half, backdropCloses: true },
   IconGridMenu: sheet,

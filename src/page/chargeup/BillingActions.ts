@@ -1,13 +1,157 @@
-import { ask, reading } from '@/screen/ask'
+import { changeOf, toAttachment } from '@/attachment/files'
+import type { UploadedFiles } from '@/attachment/useUploadList'
+import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
+import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import type { ApprovalPick } from '@/page/approval/approvalChoice'
+import { checkFee } from '@/page/payment/feeCheck'
+import { ask, askRows, reading } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
+import type { ChargeUp, ChargeUpAuditDetail, ChargeUpContract } from '@/service/endpoints/chargeUpApi'
+import type { ContractPlan } from '@/service/endpoints/contractApi'
+import { StoreUtils } from '@/service/StoreUtils'
+import { Tool } from '@/service/Tool'
+import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import { billingBody } from './bill'
+import type { BillingForm } from './bill'
+
+type Opener = Pick<Screen, 'navigation'>
+
+/** Loads the user's own bills. */
+export const getBillingList =
+  (page: number, held: ChargeUp[]): Thunk =>
+  () =>
+    loadPage({ ...{ page, held, into: slicePage('GetBillingList') }, ask: (paging) => Api.getBillingList(paging) })
+
+export const setBillingFooter = (showFoot: FootState) => ({ type: ActionTypes.SetBillingFooter, showFoot })
+
+const read = (id: number, done: (detail: ChargeUpAuditDetail, msg?: string) => void) =>
+  ask(() => Api.getBillingDetail(undefined, `${id}/audit`), { ...reading, done })
+
+/** A bill without its record can't be shown. */
+const readWhole = (id: number, done: (detail: ChargeUpAuditDetail) => void) =>
+  read(id, (detail, msg) => (detail.chargeUpDetail ? done(detail) : Tool.showToast(msg)))
 
 /** Reads a charge-up bill, then opens its page. `isHideBtn` keeps it from offering to make the order at once. */
 export const getBillingDetail =
-  (id: number, isHideBtn: boolean, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (id: number, isHideBtn: boolean, { navigation }: Opener): Thunk =>
   () =>
-    ask(() => Api.getBillingDetail(undefined, `${id}/audit`), {
-      ...reading,
-      done: (billingDetail) => navigation.push('BillingDetail', { billingDetail, isHideBtn }),
+    readWhole(id, (billingDetail) => navigation.push('BillingDetail', { billingDetail, isHideBtn }))
+
+/** Reads the bill anew that a page shows. */
+export const refreshBillingDetail =
+  (id: number, screen: Pick<Screen<{ approvalDetail: ChargeUpAuditDetail }>, 'setState'>): Thunk =>
+  () =>
+    readWhole(id, (approvalDetail) => screen.setState({ approvalDetail }))
+
+export const getBillingApprovalDetail =
+  (id: number, type: string, { navigation }: Opener): Thunk =>
+  () =>
+    read(id, (approvalDetail) => navigation.push('BillingApprovalDetail', { progressId: id, type, approvalDetail }))
+
+const noContract = '没有查询到相关合同'
+const noPlans = '没有查询到相关合同预算'
+
+/** Opens the contracts that a bill may belong to. */
+export const getBillingContract =
+  ({ navigation, _selectContract }: Opener & { _selectContract(contract: ChargeUpContract): void }): Thunk =>
+  () =>
+    askRows(
+      () => Api.getBillingContract(),
+      noContract,
+      (listData) =>
+        navigation.navigate('ContractSearchView', {
+          listData,
+          selectContract: (contract) => _selectContract(contract),
+        }),
+      { fault: noContract },
+    )
+
+/** Opens the conditions of such a contract. */
+export const getContractPlan =
+  (contractId: number, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }): Thunk =>
+  () =>
+    askRows(
+      () => Api.getBillingContractPlan(undefined, `${contractId}/plan`),
+      noPlans,
+      (plans) => screen.contractPlanMenu.show(plans),
+      { fault: noPlans },
+    )
+
+/** Holds the amount against the fee standard, and lets the page submit if it may. */
+export const checkBillingFee = (
+  amount: string,
+  feeType: string,
+  labelId: number,
+  screen: { _submitBilling(): unknown },
+): Thunk =>
+  checkFee(
+    () => Api.checkBilling({ amount, docs: feeType.toUpperCase(), labelId }),
+    () => screen._submitBilling(),
+  )
+
+/** What the next new bill starts with. */
+export type BillingFormCache = ApprovalPick & { remark?: string }
+
+type FormScreen = Screen<BillingForm> & { files: UploadedFiles; submitSucMenu: { show(text?: string): void } }
+
+/** Sends the form. What follows needs the list of bills and "我的申请" with the bill in them. */
+const send =
+  (screen: FormScreen, call: (body: object) => Promise<ApiReply<unknown>>, failure: object, sent: () => void): Thunk =>
+  (dispatch, getState) => {
+    const user = getState().userReducer.userData as UserData
+    return ask(() => call(billingBody(screen.state, user, screen.files.getFiles())), {
+      ...failure,
+      done() {
+        sent()
+        void dispatch(getBillingList(1, []))
+        documentSubmitted(screen)
+      },
+    })
+  }
+
+const approvalOf = ({ auditors, copy, progress }: BillingForm): BillingFormCache => ({ auditors, copy, progress })
+
+export const createBilling = (screen: FormScreen) =>
+  send(
+    screen,
+    (body) => Api.createBilling(body),
+    { fault: '网络异常' },
+    () => {
+      Tool.showSucToast('操作成功')
+      StoreUtils.saveNewBillingData({ ...approvalOf(screen.state), remark: screen.state.remark })
+    },
+  )
+
+/** Of its files an edit sends the changes alone. */
+export const modifyBilling = (id: number, screen: FormScreen) =>
+  send(
+    screen,
+    (body) => {
+      const documents = screen.files
+        .getModifyFile()
+        .map(({ response }) => ({ ...changeOf(response), ...toAttachment(response) }))
+      return Api.modifyBilling({ id, ...body, documents })
+    },
+    { timedOut: reading.timedOut, fault: Constants.Net_Err },
+    () => StoreUtils.saveNewBillingData(approvalOf(screen.state)),
+  )
+
+/** Has the order made at once that would come on the day of payment. */
+export const getProduceBillingOrder =
+  (id: number, { navigation }: Opener): Thunk =>
+  (dispatch) =>
+    ask(() => Api.getProduceBillingOrder(undefined, `?id=${id}`), {
+      ...{ timedOut: reading.timedOut, fault: Constants.Net_Err },
+      done(order, msg) {
+        if (!order) return Tool.showToast(msg)
+        void dispatch(getBillingList(1, []))
+        navigation.goBack()
+      },
     })

@@ -3,7 +3,6 @@ import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { ask, askRows, reading } from '@/screen/ask'
-import { confirm } from '@/screen/forms'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -20,6 +19,7 @@ import type { FootState } from '@/store/pagedSlice'
 import { choicesOf } from './payChoices'
 import type { BusinessPayFormCache } from './payChoices'
 import type { PayForm } from './payForm'
+import { checkFee } from './feeCheck'
 import { paymentBody } from './paymentBody'
 
 const { Net_Err } = Constants
@@ -99,19 +99,16 @@ export const getBusinessFeeLabel =
     })
 
 /** Holds the amount against the fee standard, and lets the page submit if it may. */
-export const checkBusinessFee =
-  (amount: string, label: string, labelId: number, screen: { _submitBusinessPay(): unknown }): Thunk =>
-  () =>
-    ask(() => Api.checkFee({ amount, docs: label.toUpperCase(), labelId }), {
-      ...{ failed: Net_Err, fault: Constants.No_net },
-      done(result, said) {
-        if (!result) return Tool.showToast(said || '检查超标出错')
-        const { isExceed, isBlock, msg } = result
-        if (!isExceed) return screen._submitBusinessPay()
-        if (isBlock) Tool.showToast(msg || '您的金额受限，禁止提交')
-        else confirm(msg || '您的金额已超标，是否继续提交', () => screen._submitBusinessPay())
-      },
-    })
+export const checkBusinessFee = (
+  amount: string,
+  label: string,
+  labelId: number,
+  screen: { _submitBusinessPay(): unknown },
+): Thunk =>
+  checkFee(
+    () => Api.checkFee({ amount, docs: label.toUpperCase(), labelId }),
+    () => screen._submitBusinessPay(),
+  )
 
 /** The form of a payment: the new one's, or that of a saved one. */
 export type PayFormScreen<Params = unknown> = Screen<PayForm, Params> & {

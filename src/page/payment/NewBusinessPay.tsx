@@ -2,6 +2,7 @@ import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
 import { NavListButton } from '@/component/page/NavListButton'
 import { getDefaultProject } from '@/page/project/ProjectActions'
+import { preset } from '@/screen/forms'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -15,8 +16,7 @@ import { lastChoices, lastPayee } from './payChoices'
 import type { BusinessPayFormCache } from './payChoices'
 import { awaitsDefaults } from './payee'
 import { newPayForm } from './payForm'
-import type { PayForm } from './payForm'
-import { presetPlan } from './RelationRows'
+import { presetPlan } from './ContractRows'
 import type { PaymentRoutes } from './routes'
 
 type Params = PaymentRoutes['NewBusinessPay']
@@ -27,14 +27,8 @@ const planChosen = (contrId: number, planId: number | null) =>
 
 function opened(screen: PayFormPage<Params>) {
   const { dispatch, state } = screen
-  /** A late answer does not take the place of what the user has chosen meanwhile. */
-  const preset = <Field extends keyof PayForm>(field: Field) => ({
-    setState(patch: Pick<PayForm, Field>) {
-      if (!screen.state[field]) screen.setState(patch)
-    },
-  })
-  dispatch(getFirstDataset(preset('fromCompany')))
-  dispatch(getDefaultProject(preset('project')))
+  dispatch(getFirstDataset(preset(screen, 'fromCompany')))
+  dispatch(getDefaultProject(preset(screen, 'project')))
   if (state.relatedContract) presetPlan(screen, planChosen)
   void repeatChoices(screen)
 }

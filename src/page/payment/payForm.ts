@@ -1,4 +1,3 @@
-import type { PayTypeCode } from '@/component/row/PayTypePicker'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -6,13 +5,13 @@ import type { BusinessPayDetailData, FeeLabel } from '@/service/endpoints/busine
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import { noDetails, payeeOf, payFees, payOrders } from './payDetails'
 import type { DetailPick, PaidFee, PaidOrder } from './payDetails'
-import { newPayee } from './payee'
+import { newPayee, savedPayee } from './payee'
 import type { PayeePick } from './payee'
 import { noRelation } from './relation'
 import type { ProjectPick, RelationPick } from './relation'
 import type { PaymentRoutes } from './routes'
 
-const { ALIPAY, BANK, CASH, Label_Receive, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall } = Constants
+const { Label_Receive, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall } = Constants
 
 /** All that the form of a business payment holds. */
 export interface PayForm extends PayeePick, ApprovalPick, ProjectPick, RelationPick, DetailPick {
@@ -48,9 +47,8 @@ export function newPayForm(params: PaymentRoutes['NewBusinessPay']): PayForm {
 /** The form of a saved payment. Its approval is chosen anew. */
 export function savedPayForm(label: string, detail: BusinessPayDetailData, userId: number | string): PayForm {
   const { dealing, dataSet = '', feeDetails, mallDetails } = detail
-  const { feeId, title = '', dataSetId, tradeType, payeeAccount = '', projId, proj, contrId, contr } = dealing
-  const { contrPlanId, contrPlan, client = '', clientId, detailType, day = null } = dealing
-  const selectSelf = String(clientId) === String(userId)
+  const { feeId, title = '', dataSetId, projId, proj, contrId, contr } = dealing
+  const { contrPlanId, contrPlan, detailType, day = null } = dealing
   const relatedContract = label === Label_Receive && !!contr && !!contrId
   const hasProject = !!proj && !!projId
   const relatedProject = label === Label_Receive && hasProject && !relatedContract
@@ -62,13 +60,7 @@ export function savedPayForm(label: string, detail: BusinessPayDetailData, userI
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
     amount: ComputeUtils.toDecimal2(dealing.amount ?? 0),
 
-    ...{ selectSelf, name: client, payType: (tradeType || CASH) as PayTypeCode },
-    contactItem: clientId && !selectSelf ? { id: clientId, name: client } : null,
-    ...(tradeType === ALIPAY && { alipayAccount: payeeAccount }),
-    ...(tradeType === BANK && {
-      ...{ bankAccount: payeeAccount, bankName: dealing.payeeBank ?? '', subBankName: dealing.payeeBranch ?? '' },
-      ...{ bankProvince: dealing.province ?? '', bankCity: dealing.city ?? '' },
-    }),
+    ...savedPayee(dealing, userId),
 
     ...{ relatedContract, relatedProject, noRelated: !relatedContract && !relatedProject, withProject: hasProject },
     project: hasProject ? { projId, proj } : null,

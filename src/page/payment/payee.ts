@@ -110,6 +110,34 @@ export const payShop = ({ accountName, accountType, ...account }: ShopAccount): 
   ...(accountType === Constants.ALIPAY ? { alipayAccount: account.accountNo } : cardFields(account)),
 })
 
+interface PaidRecord {
+  client?: string
+  clientId?: number | '' | null
+  tradeType?: string
+  payeeAccount?: string
+  payeeAccountId?: number | '' | null
+  payeeBank?: string
+  payeeBranch?: string
+  province?: string
+  city?: string
+}
+
+/** The payee of a saved document. Most documents know an account by its number alone. */
+export function savedPayee(record: PaidRecord, userId: number | string): PayeePick {
+  const { client = '', clientId, tradeType, payeeAccount = '', payeeAccountId } = record
+  const selectSelf = String(clientId) === String(userId)
+  const id = payeeAccountId || ''
+  return {
+    ...{ ...newPayee, selectSelf, name: client, payType: (tradeType || Constants.CASH) as PayTypeCode },
+    contactItem: clientId && !selectSelf ? { id: clientId, name: client } : null,
+    ...(tradeType === Constants.ALIPAY && { alipayAccountId: id, alipayAccount: payeeAccount }),
+    ...(tradeType === Constants.BANK && {
+      ...{ bankAccountId: id, bankAccount: payeeAccount, bankName: record.payeeBank ?? '' },
+      ...{ subBankName: record.payeeBranch ?? '', bankProvince: record.province ?? '', bankCity: record.city ?? '' },
+    }),
+  }
+}
+
 /** The chosen way of paying with its account, as documents carry it. */
 export function paidTo(pick: PayeePick) {
   const { payType: tradeType, alipayAccount, bankAccount, bankName, subBankName, bankProvince, bankCity } = pick

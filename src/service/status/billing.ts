@@ -7,7 +7,7 @@ import { approvalState, unknownState } from './approval'
 import type { TextAndColor } from './approval'
 
 /** A kind of detail that a document may carry; `feeType` is the fee code sent with it. */
-interface DetailFlag {
+export interface DetailFlag {
   name: string
   value: string
   feeType: string
@@ -15,7 +15,7 @@ interface DetailFlag {
 
 const detailFlag = (name: string, value: string, feeType: string): DetailFlag => ({ name, value, feeType })
 /** The settlement kinds of a charge-up bill. */
-const billingDetailFlags: readonly DetailFlag[] = [
+export const billingDetailFlags: readonly DetailFlag[] = [
   detailFlag('专业分包', Constants.Billing_Detail_Type_SUB_CONTR, Constants.Billing_Fee_Type_SUB_CONTR),
   detailFlag('定额人工', Constants.Billing_Detail_Type_LABOR_FIXED, Constants.Billing_Fee_Type_LABOR_FIXED),
   detailFlag('零星人工', Constants.Billing_Detail_Type_LABOR_RAND, Constants.Billing_Fee_Type_LABOR_RAND),

@@ -1,0 +1,191 @@
+import { useRef, useState } from 'react'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AttachmentUploader } from '@/attachment/AttachmentUploader'
+import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import { WideButton } from '@/component/base/WideButton'
+import { useEndInSight } from '@/component/list/useEndInSight'
+import { Page } from '@/component/page/Page'
+import { BottomListMenu } from '@/component/popup/BottomListMenu'
+import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
+import { getDatasetList } from '@/component/popup/DatasetActions'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { AmountInputRow } from '@/component/row/AmountInputRow'
+import { FormRow } from '@/component/row/FormRow'
+import { TextAreaRow } from '@/component/row/TextAreaRow'
+import { FeeLabelPicker } from '@/component/wheel/FeeLabelPicker'
+import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
+import { FutureDateWheelPicker } from '@/component/wheel/FutureDateWheelPicker'
+import { ApprovalRow } from '@/page/approval/ApprovalRow'
+import { getBusinessFeeLabel } from '@/page/payment/BusinessPayActions'
+import { ContractRows, takeContract } from '@/page/payment/ContractRows'
+import { PayeeBlock } from '@/page/payment/PayeeBlock'
+import { ProjectRow } from '@/page/payment/ProjectRows'
+import { WriteOffSwitch } from '@/page/payment/WriteOffSwitch'
+import { confirmLeave, once, passes } from '@/screen/forms'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import type { Attachment } from '@/service/endpoints/fileApi'
+import { toDecimal2 } from '@/service/money'
+import { statementField } from '@/service/statements'
+import type { DetailFlag } from '@/service/status/billing'
+import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
+import { checkBillingFee, getBillingContract, getContractPlan } from './BillingActions'
+import { BillingDetailMenu } from './BillingDetailMenu'
+import { billedAmount, billingChecks } from './bill'
+import type { BillingForm as Form } from './bill'
+import { BillingRelationSwitch } from './BillingRelationSwitch'
+import { openStatement } from './openStatement'
+
+interface Parts {
+  files: AttachmentUploaderHandle
+  submitSucMenu: TextPopupHandle
+  businessReason: FeeLabelPickerHandle
+  companyFormMenu: BottomListMenuHandle<AccountingSet>
+}
+export type BillingPage<Params = unknown> = Screen<Form, Params> & Parts
+
+/** Where a new bill and a saved one differ. */
+export interface BillingKind<Params> {
+  title: string
+  start(params: Params): Form
+  /** Fills in what the user will most likely choose. */
+  opened(screen: BillingPage<Params>): void
+  /** The kind of detail can be chosen; a saved bill keeps its own. */
+  isNew: boolean
+  submit(screen: BillingPage<Params>): Thunk
+}
+
+interface BillingFormProps<Params> {
+  kind: BillingKind<Params>
+  documents?: readonly Attachment[] | null
+  right?: (screen: BillingPage<Params>) => ReactNode
+}
+
+/** The form that books a cost now, to be paid later. */
+export function BillingForm<Params>({ kind, documents, right }: BillingFormProps<Params>) {
+  const [state, screen] = useScreen<Form, Params, Parts>(kind.start, kind.opened)
+  const { cause, fromCompany, amount, detailFlag, isWriteOff, payDate, remark, withProject } = state
+  const dayMenu = useRef<PopupHandle>(null)
+  const detailMenu = useRef<PopupHandle>(null)
+  const { scroller, bringEnd } = useEndInSight()
+  const [submit] = useState(() => {
+    const isComplete = () => passes(billingChecks(screen.state))
+    return once(async () => {
+      const { cause, detailFlag } = screen.state
+      if (!isComplete() || !cause || !detailFlag) return
+      // Meanwhile the account may have turned out to be deleted.
+      const _submitBilling = once(() => isComplete() && screen.dispatch(kind.submit(screen)))
+      await screen.dispatch(
+        checkBillingFee(billedAmount(screen.state), detailFlag.feeType, cause.id, { _submitBilling }),
+      )
+    })
+  })
+  const _selectDetailFlag = (flag: DetailFlag) => {
+    const { state, setState } = screen
+    const { contract, amount } = state
+    const ofContract = contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
+    const hasEditor = openStatement(screen, {
+      ...{ flag, held: state, project: state.withProject ? state.project : ofContract },
+      amount: kind.isNew ? amount : undefined,
+      take: (statement) => setState({ ...statement, detailFlag: flag }),
+    })
+    if (!hasEditor) setState({ detailFlag: flag })
+  }
+  const chooseDetail = () => {
+    if (kind.isNew) detailMenu.current?.show()
+    else if (detailFlag) _selectDetailFlag(detailFlag)
+  }
+  const chooseContract = () =>
+    screen.dispatch(getBillingContract({ ...screen, _selectContract: (contract) => takeContract(screen, contract) }))
+  const row = { isRequest: true, isArrow: true }
+
+  return (
+    <Page
+      title={kind.title}
+      scrolls
+      scroller={scroller}
+      back={() => confirmLeave(screen.navigation.goBack)}
+      right={right?.(screen)}
+      bottom={<WideButton title="提交审批" onPress={submit} />}
+    >
+      <View style={styles.block}>
+        <FormRow name="事由" value={cause?.name} edit={() => screen.dispatch(getBusinessFeeLabel(screen))} {...row} />
+        <FormRow
+          name="付款单位"
+          value={fromCompany?.name}
+          edit={() => screen.dispatch(getDatasetList(screen))}
+          {...row}
+        />
+        {statementField(detailFlag?.value) ? (
+          <FormRow name="挂账金额（元）" isRequest value={billedAmount(state)} />
+        ) : (
+          <AmountInputRow
+            name="挂账金额（元）"
+            isRequest
+            placeHolder="请输入金额"
+            defaultValue={amount}
+            onChangeText={(text) => screen.setState({ amount: toDecimal2(text) })}
+          />
+        )}
+        <WriteOffSwitch value={isWriteOff} change={(isWriteOff) => screen.setState({ isWriteOff })} />
+      </View>
+      <View style={styles.block}>
+        <PayeeBlock screen={screen} title="收款方" />
+      </View>
+      <View style={styles.block}>
+        <FormRow
+          name="预计支付日期"
+          value={payDate ? Tool.getDate(payDate, 'yyyy-MM-dd') : ''}
+          edit={() => dayMenu.current?.show()}
+          {...row}
+        />
+        <ApprovalRow screen={screen} type={Constants.Progress_BILLING} menu />
+        <TextAreaRow
+          name="备注"
+          placeHolder={Constants.Remark_Placeholder}
+          maxNum={50}
+          defaultValue={remark}
+          onChangeText={(remark) => screen.setState({ remark })}
+        />
+      </View>
+      <View style={styles.block}>
+        <BillingRelationSwitch
+          withProject={withProject}
+          relatedProjectOrContract={(withProject) => screen.setState({ withProject })}
+        />
+        {withProject ? (
+          <ProjectRow screen={screen} required />
+        ) : (
+          <ContractRows screen={screen} chooseContract={chooseContract} openPlans={getContractPlan} />
+        )}
+        <FormRow name="明细" value={detailFlag?.name} edit={chooseDetail} {...row} />
+        <AttachmentUploader ref={screen.part('files')} documents={documents} onExpanded={bringEnd} />
+      </View>
+
+      <FeeLabelPicker
+        ref={screen.part('businessReason')}
+        selectReason={(cause) => cause && screen.setState({ cause })}
+      />
+      <BottomListMenu
+        ref={screen.part('companyFormMenu')}
+        selectProgress={(fromCompany) => screen.setState({ fromCompany })}
+      />
+      <FutureDateWheelPicker ref={dayMenu} selectDate={(payDate) => screen.setState({ payDate })} />
+      <BillingDetailMenu ref={detailMenu} selectDetailFlag={_selectDetailFlag} />
+      <SubmitSuccessPopup
+        ref={screen.part('submitSucMenu')}
+        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
+      />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 8 },
+})

@@ -1,0 +1,114 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { endEditing } from '@/component/base/editing'
+import type { ToastHandle } from '@/component/base/FadeToast'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { TextButton } from '@/component/base/TextButton'
+import { ToastView } from '@/component/base/ToastView'
+import { ClosableCard } from '@/component/popup/ClosableCard'
+import { Popup } from '@/component/popup/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { popupRules } from '@/component/popup/popupRules'
+import { Color } from '@/service/Color'
+import { deviceEvents } from '@/service/events'
+import type { StatementItem } from '@/service/statements'
+
+export interface ItemPopupHandle<Row> {
+  /** Without a row a new one is filled in. */
+  show(row?: Row, place?: number): void
+  hide(): void
+}
+
+export interface ItemPopupProps<Row> {
+  ref?: Ref<ItemPopupHandle<Row>>
+  /** Gets a valid row, and its place when it stood in the list already. */
+  addItem: (row: Row, place?: number) => void
+}
+
+interface Frame<Row> extends ItemPopupProps<Row> {
+  title: string
+  blank: Row
+  /** What a row still lacks, in the order of its inputs. */
+  checks: (row: Row) => readonly (readonly [wrong: boolean, text: string])[]
+  children: (row: Row, change: (patch: Partial<Row>) => void) => ReactNode
+}
+
+/** The card in which one row of a statement is filled in, or several new ones one after the other. */
+export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks, addItem, children }: Frame<Row>) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const [{ row, place, turn }, draw] = useState({ row: blank, place: undefined as number | undefined, turn: 0 })
+  /** The buttons end the editing first, and an input reports its last text then. */
+  const latest = useRef(row)
+  const window = useWindowDimensions()
+
+  const put = (row: Row, place?: number) => {
+    latest.current = row
+    // The inputs begin anew, the one with the focus too.
+    draw(({ turn }) => ({ row, place, turn: turn + 1 }))
+  }
+  const change = (patch: Partial<Row>) => {
+    latest.current = { ...latest.current, ...patch }
+    draw((now) => ({ ...now, row: latest.current }))
+  }
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({
+    show(given = blank, place) {
+      put({ ...blank, ...given }, place)
+      popup.current?.show()
+    },
+    hide,
+  }))
+
+  const take = () => {
+    endEditing()
+    const failed = checks(latest.current).find(([wrong]) => wrong)
+    if (failed) toast.current?.show(failed[1])
+    else addItem(latest.current, place)
+    return !failed
+  }
+  return (
+    <Popup ref={popup} {...popupRules.ItemPopup}>
+      <ClosableCard width={window.width - 100} close={hide}>
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView
+          style={[styles.fields, { maxHeight: window.height - 260 }]}
+          keyboardShouldPersistTaps="always"
+          key={turn}
+        >
+          {children(row, change)}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {place === undefined && (
+            <TextButton
+              title="继续添加"
+              onPress={() => take() && put(blank)}
+              bgStyle={styles.button}
+              textStyle={styles.more}
+            />
+          )}
+          <TextButton title="保存" onPress={() => take() && hide()} bgStyle={styles.button} textStyle={styles.save} />
+        </View>
+      </ClosableCard>
+      <Limits toast={toast} />
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+/** The inputs tell their limits through the app's toast, which lies under an open pop-up. */
+function Limits({ toast }: { toast: { current: ToastHandle | null } }) {
+  useEffect(() => deviceEvents.listen('public_toast_listen', (text) => text && toast.current?.show(text)), [toast])
+  return null
+}
+
+const styles = StyleSheet.create({
+  title: { ...bold, marginVertical: 16, fontSize: 17, lineHeight: 24, color: '#48454e' },
+  fields: { alignSelf: 'stretch', flexGrow: 0 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row' },
+  button: { flex: 1, height: 50 },
+  more: { fontSize: 16, color: '#666666' },
+  save: { ...bold, fontSize: 16, color: Color.themeColor },
+})

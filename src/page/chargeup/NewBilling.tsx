@@ -1,0 +1,46 @@
+import { NavListButton } from '@/component/page/NavListButton'
+import { getFirstDataset } from '@/component/popup/DatasetActions'
+import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import { MineAccountActions } from '@/page/payment/AccountActions'
+import { getDefaultFeeLabel } from '@/page/payment/PayDefaultsActions'
+import { getDefaultProject } from '@/page/project/ProjectActions'
+import { preset } from '@/screen/forms'
+import { Constants } from '@/service/Constants/Constants'
+import { savedChoices } from '@/service/StoreUtils'
+import { createBilling } from './BillingActions'
+import type { BillingFormCache } from './BillingActions'
+import { BillingForm } from './BillingForm'
+import type { BillingKind, BillingPage } from './BillingForm'
+import { newBilling } from './bill'
+
+async function repeatApproval(screen: BillingPage) {
+  const choices = await savedChoices<BillingFormCache>(Constants.New_Billing_Data)
+  if (!choices || screen.state.progress) return
+  const { progress, auditors = [], copy = [] } = choices
+  screen.setState({ progress, auditors, copy })
+}
+
+const kind: BillingKind<unknown> = {
+  ...{ title: '新增挂账单', isNew: true, start: newBilling, submit: createBilling },
+  opened(screen) {
+    const { dispatch } = screen
+    dispatch(getDefaultFeeLabel(preset(screen, 'cause')))
+    dispatch(getFirstDataset(preset(screen, 'fromCompany')))
+    dispatch(getDefaultProject(preset(screen, 'project')))
+    dispatch(MineAccountActions.getMineDefaultAccount(screen))
+    void repeatApproval(screen)
+  },
+}
+
+/** Books a cost that is paid later. */
+export const NewBilling = () => (
+  <BillingForm
+    kind={kind}
+    right={({ navigation }) => (
+      <>
+        <NavListButton rightFunc={() => navigation.navigate('BillingList')} />
+        <ListMovedTip listKey={Constants.Key_Billing_List_Change} />
+      </>
+    )}
+  />
+)
