@@ -2,6 +2,7 @@ import { about } from './areas/about'
 import { accounting } from './areas/accounting'
 import { accounts } from './areas/accounts'
 import { approvals } from './areas/approvals'
+import { chargeUpBills } from './areas/bills'
 import { company } from './areas/company'
 import { contractPages } from './areas/contracts'
 import { files } from './areas/files'
@@ -47,6 +48,7 @@ export const areas: Area[] = [
   notebook,
   about,
   expenseClaims,
+  chargeUpBills,
   office,
   purchasing,
   bookedInvoices,

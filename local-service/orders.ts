@@ -33,6 +33,18 @@ export const orderOf = (company: Company, sheetId: unknown) =>
 export const openOrder = (company: Company, sheetId: number, createTime = now()) =>
   orders.add(company, { sheetId, createTime, status: 'DEALING', items: {} })
 
+const dealStates = { DEALING: 'DEALING', PAYING: 'DEALING', FAIL: 'DEALING', SUCCESS: 'DONE', CLOSED: 'CLOSED' }
+
+/** The state of an order as the lists of documents tell it. */
+export const dealStatusOf = (order: Order | undefined) => order && dealStates[order.status]
+
+const waiting: ((company: Company) => void)[] = []
+
+/** For documents whose order comes on a day of its own: `openDue` opens those that are due, before every call. */
+export const opensLater = (openDue: (company: Company) => void) => void waiting.push(openDue)
+
+export const openDueOrders = (company: Company) => waiting.forEach((openDue) => openDue(company))
+
 const prefixes = { PAY: 'FK', GAIN: 'SK', BOTH: 'ZZ' }
 
 /** Both sides of an entry: the company's unit pays, or the other one does. */

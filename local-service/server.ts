@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import fastify from 'fastify'
 import { serveApp } from './app'
 import { areas } from './areas'
+import { openDueOrders } from './orders'
 import { bearer, caller } from './caller'
 import { serveLiveEvents } from './channel'
 import { Refusal, refuse } from './refusal'
@@ -63,12 +64,12 @@ function serve(service: FastifyInstance, { method, path, kind, answer }: Route) 
     service.route({
       method,
       url,
-      handler: async (request) => ({
+      handler: async (request) => {
+        const call = caller(request)
+        if (call.entered) openDueOrders(call.entered)
         // Clients have to take the code as a number and as a text.
-        code: kind === 'detail' ? '200' : 200,
-        msg: '操作成功',
-        data: (await answer(caller(request))) ?? null,
-      }),
+        return { code: kind === 'detail' ? '200' : 200, msg: '操作成功', data: (await answer(call)) ?? null }
+      },
     })
   }
 }

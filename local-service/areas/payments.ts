@@ -9,7 +9,7 @@ import { fileForApproval, labels, payments } from '../data/payments'
 import { repayments } from '../data/repayments'
 import { shopOrders } from '../data/shopOrders'
 import { now } from '../memory'
-import { orderOf, singleOrder } from '../orders'
+import { dealStatusOf, orderOf, singleOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, lists, page, reads } from '../routes'
@@ -26,8 +26,6 @@ type Sent = Omit<PaymentForm, 'amount'> & {
   audit?: Partial<Choice>
 }
 
-const dealStates = { DEALING: 'DEALING', PAYING: 'DEALING', FAIL: 'DEALING', SUCCESS: 'DONE', CLOSED: 'CLOSED' }
-
 /** The payment with the state of its approval and of its order. */
 function withState(company: Company, payment: Payment) {
   const { feeDetails, mallDetails, documents, ...dealing } = payment
@@ -35,7 +33,7 @@ function withState(company: Company, payment: Payment) {
   const { used, held } = takenOf(company, payment, payment.verifiedAmount)
   return {
     ...{ ...dealing, status: run?.status ?? 'NO_NEED_AUDIT', overlimit: run?.overlimit ?? false },
-    ...{ dealStatus: order && dealStates[order.status], verifiedAmount: used, verifyingAmount: held },
+    ...{ dealStatus: dealStatusOf(order), verifiedAmount: used, verifyingAmount: held },
   }
 }
 

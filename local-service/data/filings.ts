@@ -31,6 +31,39 @@ export function filingOf(
   }
 }
 
+type Paid = Omit<Filing, 'dataSetId' | 'clientId' | 'projId' | 'tradeType'> & {
+  dataSetId: unknown
+  projId: unknown
+  tradeType: Entry['tradeType']
+  day?: number
+  contr?: string
+  contrId?: unknown
+  contrPlan?: string | null
+  verifiedAmount?: number
+}
+
+/** A record that pays somebody, as the page shows it that opens all documents. Its entry bears the record's own id. */
+export const singleEntrySheet = (
+  company: Company,
+  record: Paid,
+  { title, ...more }: { title: string } & Partial<Entry>,
+): Sheet => ({
+  ...{ id: record.id, title, type: 'PAY', settleDate: record.day, remark: record.remark },
+  ...{ creator: record.creator, creatorId: record.creatorId, createTime: record.createTime },
+  documents: record.documents,
+  items: [
+    {
+      ...{ id: record.id, fee: record.title, amount: record.amount, verifiedAmount: record.verifiedAmount },
+      dataSet: accountingSets.find(company, record.dataSetId)?.name ?? '',
+      attachType: record.contrId ? 'CONTRACT' : record.projId ? 'PROJECT' : 'NONE',
+      ...{ project: record.proj, contract: record.contr, contractPlan: record.contrPlan ?? '', detailType: 'NONE' },
+      ...{ tradeType: record.tradeType, client: record.client, account: record.payeeAccount },
+      ...{ bank: record.payeeBank, branch: record.payeeBranch, province: record.province, city: record.city },
+      ...Object.fromEntries(Object.entries(more).filter(([, value]) => value !== undefined)),
+    },
+  ],
+})
+
 /** For a record that nobody had to approve. */
 export function withoutRun(company: Company, title: string, index: number): Filing {
   const { name: starter, id: starterId } = someone(company, 'EMPLOYEE')

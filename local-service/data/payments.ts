@@ -15,7 +15,7 @@ import { contracts } from './contracts'
 import type { State } from './course'
 import { bringTo, hour } from './course'
 import { feeLabels } from './feeLabels'
-import { filingOf } from './filings'
+import { filingOf, singleEntrySheet } from './filings'
 import { payeeAccounts } from './payeeAccounts'
 import { projects } from './projects'
 import type { Repayment } from './repayments'
@@ -74,20 +74,8 @@ const titleOf = ({ label, title }: Payment) => `${labels[label]}-${title}`
 
 /** The payment as a document with one entry. */
 const sheet = (company: Company, payment: Payment): Sheet => ({
-  ...{ id: payment.id, title: titleOf(payment), type: 'PAY', settleDate: payment.day, remark: payment.remark },
-  ...{ creator: payment.creator, creatorId: payment.creatorId, createTime: payment.createTime },
-  ...{ documents: payment.documents, needRepayment: payment.label === 'borrow' && payment.verifiable },
-  items: [
-    {
-      ...{ id: payment.id, fee: payment.title, amount: payment.amount, verifiedAmount: payment.verifiedAmount },
-      dataSet: accountingSets.find(company, payment.dataSetId)?.name ?? '',
-      attachType: (payment.contrId && 'CONTRACT') || (payment.projId && 'PROJECT') || 'NONE',
-      ...{ project: payment.proj, contract: payment.contr, contractPlan: payment.contrPlan },
-      detailType: payment.detailType ?? 'NONE',
-      ...{ tradeType: payment.tradeType, client: payment.client, account: payment.payeeAccount },
-      ...{ bank: payment.payeeBank, branch: payment.payeeBranch, province: payment.province, city: payment.city },
-    },
-  ],
+  ...singleEntrySheet(company, payment, { title: titleOf(payment), detailType: payment.detailType }),
+  needRepayment: payment.label === 'borrow' && payment.verifiable,
 })
 
 /** Sends a payment to its approvers, a changed one once more. */

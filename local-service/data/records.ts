@@ -1,4 +1,5 @@
 import type { Company } from '../companies'
+import { billOf, bills } from './bills'
 import { claimOf, claims } from './claims'
 import { balanceOf, contractBalances } from './contractBalances'
 import { contracts } from './contracts'
@@ -16,6 +17,7 @@ export const contractAbout = (company: Company, subject: string) =>
 
 /** Keeps the record that a demo document stands for in the collection of its kind. */
 export const keepRecord: Partial<Record<string, (company: Company, filing: Filing) => void>> = {
+  bill: (company, filing) => bills.add(company, billOf(company, filing, 'SUB_CONTR')),
   stamp: (company, filing) => seals.add(company, sealOf(filing)),
   claim: (company, filing) => claims.add(company, claimOf(company, filing)),
   purchase: (company, filing) => purchases.add(company, purchaseOf(filing)),

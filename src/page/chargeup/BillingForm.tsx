@@ -148,7 +148,7 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
         <ApprovalRow screen={screen} type={Constants.Progress_BILLING} menu />
         <TextAreaRow
           name="备注"
-          placeHolder={Constants.Remark_Placeholder}
+          placeHolder="请输入备注内容（50个字以内）"
           maxNum={50}
           defaultValue={remark}
           onChangeText={(remark) => screen.setState({ remark })}
