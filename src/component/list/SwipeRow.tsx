@@ -1,6 +1,8 @@
 import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { PressRow } from '@/component/base/PressArea'
 import { TextButton } from '@/component/base/TextButton'
 import { useGestures } from '@/platform/useGestures'
 
@@ -14,47 +16,68 @@ interface SwipeAction {
 interface SwipeRowProps {
   /** The buttons behind the row, from left to right. */
   actions: readonly SwipeAction[]
+  /** A tap on the row while its buttons are covered. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-interface Opened {
+interface Slider {
   close(): void
 }
 
 /** One row stands open at most. */
-let opened: Opened | null = null
+let opened: Slider | null = null
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions, children }: SwipeRowProps) {
+export function SwipeRow({ actions, onPress, style, children }: SwipeRowProps) {
   const gestures = useGestures()
-  const row = useRef<Opened>(null)
-  if (!gestures) return children
+  const slider = useRef<Slider>(null)
+  const released = useRef(0)
+  const row = (press = onPress) => (
+    <PressRow style={[styles.row, style]} onPress={press}>
+      {children}
+    </PressRow>
+  )
+  if (!gestures) return row()
   const { GestureHandlerRootView, Swipeable } = gestures
+
   const takeOver = () => {
-    if (opened !== row.current) opened?.close()
-    opened = row.current
+    if (opened !== slider.current) opened?.close()
+    opened = slider.current
   }
-  const act = (press: () => void) => () => {
-    row.current?.close()
-    press()
+  const close = () => {
+    slider.current?.close()
+    if (opened === slider.current) opened = null
+  }
+  const press = () => {
+    // In the browser the end of a slide also counts as a press.
+    if (Date.now() - released.current < 100) return
+    if (opened === slider.current) close()
+    else onPress?.()
   }
   return (
     <GestureHandlerRootView>
       <Swipeable
-        // A plain object ref: the library's own type of it is not ours to name.
-        ref={row as never}
-        friction={1}
+        // The library's own type of it is not ours to name.
+        ref={slider as never}
         overshootRight={false}
         rightThreshold={40}
         onSwipeableOpenStartDrag={takeOver}
-        onSwipeableWillOpen={takeOver}
+        onSwipeableWillOpen={() => {
+          released.current = Date.now()
+          takeOver()
+        }}
         renderRightActions={() => (
           <View style={styles.actions}>
             {actions.map(({ title, color = '#ff3a2f', press }) => (
               <TextButton
                 key={title}
                 title={title}
-                onPress={act(press)}
+                onPress={() => {
+                  close()
+                  press()
+                }}
                 bgStyle={[styles.action, { backgroundColor: color }]}
                 textStyle={styles.title}
               />
@@ -62,13 +85,14 @@ export function SwipeRow({ actions, children }: SwipeRowProps) {
           </View>
         )}
       >
-        {children}
+        {row(onPress && press)}
       </Swipeable>
     </GestureHandlerRootView>
   )
 }
 
 const styles = StyleSheet.create({
+  row: { backgroundColor: 'white' },
   actions: { flexDirection: 'row' },
   action: { width: 80, height: '100%' },
   title: { fontSize: 15, color: 'white' },

@@ -2,7 +2,6 @@ import { useRef } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { medium } from '@/component/base/fonts'
-import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { WideButton } from '@/component/base/WideButton'
@@ -62,10 +61,12 @@ export function StatementEditor<Row extends StatementItem>(props: StatementEdito
       </View>
       {total}
       {edited.rows.map((row, place) => (
-        <SwipeRow key={row.id || `new ${place}`} actions={[{ title: '删除', press: () => remove(place) }]}>
-          <PressRow style={styles.row} onPress={afterEditing(() => item.current?.show(row, place))}>
-            {card(row)}
-          </PressRow>
+        <SwipeRow
+          key={row.id || `new ${place}`}
+          actions={[{ title: '删除', press: () => remove(place) }]}
+          onPress={afterEditing(() => item.current?.show(row, place))}
+        >
+          {card(row)}
         </SwipeRow>
       ))}
       {popup(item, (row, place) => change(withRow(edited, row, place)))}
@@ -93,5 +94,4 @@ const styles = StyleSheet.create({
     borderColor: Color.themeColor,
   },
   addText: { fontSize: 13, color: Color.themeColor },
-  row: { backgroundColor: 'white' },
 })
