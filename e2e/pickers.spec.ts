@@ -81,7 +81,7 @@ test('the two days of a period bound each other', async ({ page }) => {
   await expect(row(page, '结束日期')).toContainText('2024-02-10 00:00')
   await expect(sheet(page)).toHaveCount(0)
   await open(page, '开始日期')
-  await day('11').tap()
+  await day('11').tap({ force: true })
   await expect(row(page, '开始日期')).toContainText('2024-02-10 00:00')
   await sheet(page).getByText('清空').tap()
   await expect(row(page, '开始日期')).toHaveText('开始日期')
@@ -103,6 +103,7 @@ test('a double tap acts once, and a quick back key closes the menu, not the page
 
 for (const [name, backKey, backdrop] of [
   ['日期', true, true],
+  ['明细', true, true],
   ['银行', false, true],
   ['任意日期', false, false],
 ] as const) {

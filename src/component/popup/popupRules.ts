@@ -4,25 +4,26 @@ export interface PopupRules {
   backdrop: string
   /** A tap beside the content closes it. */
   backdropCloses?: boolean
-  /** The system's back key closes it, in the browser Escape. Otherwise the key does nothing while it shows. */
+  /** The system's back key does what "取消" does, in the browser Escape. Otherwise the key does nothing while it shows. */
   backKeyCloses?: boolean
 }
 
 const half = 'rgba(0, 0, 0, 0.5)'
 const dark = 'rgba(0, 0, 0, 0.65)'
 const sheet = { place: 'bottom', backdrop: half, backdropCloses: true, backKeyCloses: true } as const
-const slidingSheet = { place: 'bottom', backdrop: 'rgba(51, 51, 51, 0.4)', backdropCloses: true } as const
+const question = { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)', backKeyCloses: true } as const
+const slidingSheet = { ...sheet, backdrop: 'rgba(51, 51, 51, 0.4)' } as const
 const notice = { place: 'centre', backdrop: half } as const
 
 /** How each pop-up can be closed without a choice. They differ on purpose: some must be answered. */
 export const popupRules = {
-  AlertView: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
-  ApprovalOpinionPopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)' },
-  CloseOrderPopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)', backdropCloses: true, backKeyCloses: true },
-  OrderHandlePopup: { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)', backdropCloses: true, backKeyCloses: true },
-  ReportDateRangePicker: { place: 'centre', backdrop: dark },
-  YearMonthPicker: { place: 'centre', backdrop: dark },
-  HelpTipModal: { place: 'centre', backdrop: dark },
+  AlertView: question,
+  ApprovalOpinionPopup: question,
+  CloseOrderPopup: { ...question, backdropCloses: true },
+  OrderHandlePopup: { ...question, backdropCloses: true },
+  ReportDateRangePicker: { ...question, backdrop: dark },
+  YearMonthPicker: { ...question, backdrop: dark },
+  HelpTipModal: { ...question, backdrop: dark },
   SubmitSuccessPopup: notice,
   IdentifyErrorMenu: notice,
   WriteOffCautionModal: notice,
@@ -42,7 +43,7 @@ export const popupRules = {
   BoundedCalendarPicker: { place: 'bottom', backdrop: dark, backdropCloses: true },
   CalendarPicker: { place: 'bottom', backdrop: dark },
   FutureCalendarPicker: { place: 'bottom', backdrop: dark, backdropCloses: true },
-  BottomListMenu: slidingSheet,
+  BottomListMenu: { ...slidingSheet, backKeyCloses: false },
   DetailTypeMenu: slidingSheet,
   ProvinceCityPicker: slidingSheet,
   RegionPicker: slidingSheet,

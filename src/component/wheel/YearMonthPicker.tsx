@@ -36,7 +36,7 @@ export function YearMonthPicker({ ref, corpRegistTime, selectDate }: YearMonthPi
     selectDate(!month, year, month || wholeYear)
   }
   return (
-    <Popup ref={popup} {...popupRules.YearMonthPicker}>
+    <Popup ref={popup} {...popupRules.YearMonthPicker} close={close}>
       <DialogCard cancel={close} confirm={confirm} style={styles.card}>
         <View style={styles.head}>
           <Text style={styles.title}>年</Text>

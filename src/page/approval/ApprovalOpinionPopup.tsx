@@ -105,7 +105,13 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
   }
 
   return (
-    <Popup ref={popup} {...popupRules.ApprovalOpinionPopup} place={signature.isOn ? 'bottom' : 'centre'}>
+    <Popup
+      ref={popup}
+      {...popupRules.ApprovalOpinionPopup}
+      place={signature.isOn ? 'bottom' : 'centre'}
+      // Nothing can be pressed either while the signature is on its way.
+      close={() => sending || hide()}
+    >
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <TextInput
