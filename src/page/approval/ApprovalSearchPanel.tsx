@@ -1,16 +1,13 @@
 import { useImperativeHandle } from 'react'
-import type { ReactNode, Ref } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
 import { DayRange } from '@/component/filter/DayRange'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { useFilterMenu } from '@/component/filter/dropMenu'
 import type { FilterMenu } from '@/component/filter/dropMenu'
-import { bold } from '@/component/base/fonts'
 import { OptionGrid } from '@/component/filter/OptionGrid'
 import type { Option } from '@/component/filter/OptionGrid'
-import { SectionTitle } from '@/component/base/SectionTitle'
-import { TextButton } from '@/component/base/TextButton'
-import { Color } from '@/service/Color'
+import { SearchPanel, SearchSection } from '@/component/filter/SearchPanel'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalFilters } from '@/service/endpoints/approvalApi'
 import { Tool } from '@/service/Tool'
@@ -61,51 +58,30 @@ export function ApprovalSearchPanel({ ref, search: { by, filters }, hideMenu, ..
     found.searchWithHight(chosen)
   }
   return (
-    <DropPanel {...panel} height={Tool.pxToDp(830)} veilCloses={false}>
-      <ScrollView contentContainerStyle={styles.sections}>
-        <Section title="类型">
-          <OptionGrid options={typeOptions} chosen={type} choose={(option) => change({ type: option?.value })} />
-        </Section>
-        <Section title="状态">
-          <OptionGrid options={statusOptions} chosen={status} choose={(option) => change({ status: option?.value })} />
-        </Section>
-        <Section title="时间">
-          <DayRange
-            from={chosen.startTime ?? null}
-            to={chosen.endTime ?? null}
-            change={(startTime, endTime) => change({ startTime, endTime })}
-          />
-        </Section>
-      </ScrollView>
-      <View style={styles.buttons}>
-        <TextButton
-          title="重置"
-          onPress={() => found.heightSearchChanged({})}
-          bgStyle={styles.reset}
-          textStyle={styles.text}
+    <SearchPanel
+      {...panel}
+      height={Tool.pxToDp(830)}
+      veilCloses={false}
+      reset={() => found.heightSearchChanged({})}
+      confirm={confirm}
+    >
+      <SearchSection title="类型">
+        <OptionGrid options={typeOptions} chosen={type} choose={(option) => change({ type: option?.value })} />
+      </SearchSection>
+      <SearchSection title="状态">
+        <OptionGrid options={statusOptions} chosen={status} choose={(option) => change({ status: option?.value })} />
+      </SearchSection>
+      <SearchSection title="时间">
+        <DayRange
+          from={chosen.startTime ?? null}
+          to={chosen.endTime ?? null}
+          change={(startTime, endTime) => change({ startTime, endTime })}
         />
-        <TextButton title="确定" onPress={confirm} bgStyle={styles.confirm} textStyle={styles.text} />
-      </View>
-    </DropPanel>
+      </SearchSection>
+    </SearchPanel>
   )
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <SectionTitle text={title} size={14} style={styles.head} />
-    {children}
-  </View>
-)
-
-const button = { flex: 1, height: 45 } as const
-
 const styles = StyleSheet.create({
   quick: { justifyContent: 'center' },
-  sections: { gap: 18, paddingVertical: 16 },
-  section: { gap: 12 },
-  head: { marginHorizontal: 20 },
-  buttons: { flexDirection: 'row' },
-  reset: { ...button, backgroundColor: '#9eafff' },
-  confirm: { ...button, backgroundColor: Color.themeColor },
-  text: { ...bold, fontSize: 16, color: 'white' },
 })
