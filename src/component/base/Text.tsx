@@ -28,6 +28,6 @@ export function TextInput(props: TextInputProps & { ref?: Ref<NativeTextInput> }
 }
 
 const styles = StyleSheet.create({
-  // The browser frames the input that has the focus, and gives each a width that pushes aside what stands before it.
+  // The browser frames the input that has the focus, and makes none narrower than twenty letters.
   input: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { PressArea } from './PressArea'
 import { Text } from './Text'
 
@@ -10,11 +10,12 @@ interface TextButtonProps {
   bgStyle?: StyleProp<ViewStyle>
   activeOpacity?: number
   disabled?: boolean
+  hitSlop?: PressableProps['hitSlop']
 }
 
-export function TextButton({ title, onPress, textStyle, bgStyle, activeOpacity, disabled }: TextButtonProps) {
+export function TextButton({ title, onPress, textStyle, bgStyle, activeOpacity, ...area }: TextButtonProps) {
   return (
-    <PressArea style={[styles.box, bgStyle]} dimmed={activeOpacity || 0.9} disabled={disabled} onPress={onPress}>
+    <PressArea style={[styles.box, bgStyle]} dimmed={activeOpacity || 0.9} onPress={onPress} {...area}>
       <Text style={textStyle} numberOfLines={1} selectable={false}>
         {title}
       </Text>

@@ -25,7 +25,7 @@ export function DayRange({ hints = ['请选择开始时间', '请选择结束时
 }
 
 const DayField = ({ time, hint, onPress }: { time: number | null; hint: string; onPress: () => void }) => (
-  <PressArea style={styles.field} onPress={onPress}>
+  <PressArea hitSlop={{ top: 6, bottom: 6 }} style={styles.field} onPress={onPress}>
     <Text style={[styles.text, !time && styles.hint]} numberOfLines={1}>
       {time ? Tool.getDate(time, 'yyyy-MM-dd') : hint}
     </Text>

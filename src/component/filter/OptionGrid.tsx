@@ -32,6 +32,7 @@ export function OptionGrid<Value>({ options, chosen, choose, height = 33, style 
             key={option.name}
             role="radio"
             aria-checked={marked}
+            hitSlop={reach}
             style={[styles.option, { width, height }, marked && styles.marked]}
             onPress={() => choose(marked ? null : option)}
           >
@@ -46,6 +47,9 @@ export function OptionGrid<Value>({ options, chosen, choose, height = 33, style 
   )
 }
 
+// Half of the gap between two rows.
+const reach = { top: 6, bottom: 6 }
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 17.5, rowGap: 12, marginHorizontal: 20 },
   option: {
@@ -53,11 +57,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 6,
     borderRadius: 4,
-    overflow: 'hidden',
     backgroundColor: '#f4f4f4',
   },
   marked: { backgroundColor: 'rgba(61, 94, 255, 0.55)' },
   name: { fontSize: 12, lineHeight: 18, color: '#48454e' },
   markedName: { color: 'white' },
-  tick: { position: 'absolute', right: 0, bottom: 0 },
+  tick: { position: 'absolute', right: 0, bottom: 0, borderBottomRightRadius: 4, overflow: 'hidden' },
 })

@@ -1,9 +1,10 @@
 import type { Ref } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { bold, medium } from '@/component/base/fonts'
 import { Popup } from './Popup'
 import { popupRules } from './popupRules'
+import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { useTextPopup } from './useTextPopup'
 import type { TextPopupHandle } from './useTextPopup'
@@ -18,9 +19,9 @@ export function HelpTipModal({ ref }: { ref?: Ref<TextPopupHandle> }) {
         <ScrollView style={styles.content}>
           <Text style={styles.text}>{text}</Text>
         </ScrollView>
-        <Pressable role="button" aria-label="关闭" style={styles.close} onPress={hide}>
+        <PressArea aria-label="关闭" hitSlop={8} style={styles.close} onPress={hide}>
           <Picture name="toast_error" width={34} />
-        </Pressable>
+        </PressArea>
       </View>
     </Popup>
   )

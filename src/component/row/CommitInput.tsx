@@ -106,6 +106,6 @@ function useDraft(input: RefObject<TextInputHandle | null>, composed: (text: str
 }
 
 const styles = StyleSheet.create({
-  // Else the browser sets digits higher than Chinese characters, and an input never narrower than twenty letters.
-  input: Platform.OS === 'web' ? { lineHeight: 22, minWidth: 0 } : {},
+  // Without it the browser sets digits higher than Chinese characters.
+  input: Platform.OS === 'web' ? { lineHeight: 22 } : {},
 })

@@ -75,6 +75,7 @@ export function SearchInput({
         <PressArea
           {...keepsFocus}
           aria-label="清空"
+          hitSlop={{ top: 4, bottom: 4 }}
           style={styles.clear}
           onPress={() => {
             setText('')

@@ -47,7 +47,7 @@ export function HomeTopBar({ navigation }: { navigation: Navigation }) {
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.row}>
         {!isTab && (
-          <PressArea aria-label="返回" style={styles.back} onPress={navigation.goBack}>
+          <PressArea aria-label="返回" hitSlop={{ right: 8 }} style={styles.back} onPress={navigation.goBack}>
             <Back name="nav_back" width={10} height={18} />
           </PressArea>
         )}
@@ -78,7 +78,7 @@ export function HomeTopBar({ navigation }: { navigation: Navigation }) {
 const styles = StyleSheet.create({
   band: { paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', height: 44 },
-  back: { width: 32, height: 44, justifyContent: 'center', paddingLeft: 15 },
+  back: { zIndex: 1, width: 32, height: 44, justifyContent: 'center', paddingLeft: 15 },
   company: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 7, height: 44, paddingLeft: 16 },
   name: { ...bold, flexShrink: 1, fontSize: 18, color: 'white' },
   contacts: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -129,6 +129,7 @@ const ModeButton = ({ title, active, onPress }: { title: string; active: boolean
     <TextButton
       title={title}
       onPress={onPress}
+      hitSlop={{ top: 8, bottom: 8 }}
       bgStyle={[styles.mode, { borderColor: color }]}
       textStyle={{ fontSize: 12, color }}
     />
