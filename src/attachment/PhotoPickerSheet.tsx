@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: 'white',
   },
-  wait: { fontSize: 14, color: Color.grayColor },
+  wait: { fontSize: 14, color: Color.quietGray },
 })

@@ -5,5 +5,7 @@ export const Color = {
   whiteColor: '#ffffff',
   pageBgColor: '#F9F9F9',
   grayColor: '#808080',
+  /** For small grey texts: readable on white. */
+  quietGray: '#737373',
   textBlack: '#101010',
 } as const

@@ -58,7 +58,7 @@ export function MonthCalendar({ minDate, maxDate, chosen, press }: MonthCalendar
         textMonthFontWeight: '700',
         textMonthFontSize: 17,
         monthTextColor: '#333333',
-        textSectionTitleColor: '#999999',
+        textSectionTitleColor: Color.quietGray,
         weekVerticalMargin: 0,
         // Large enough for a finger, at the old place.
         arrowStyle: { paddingHorizontal: 16, paddingVertical: 12, marginHorizontal: -6 },

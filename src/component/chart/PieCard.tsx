@@ -5,6 +5,7 @@ import { FitText } from '@/component/base/FitText'
 import { PieChart } from './PieChart'
 import type { PieSlice } from './pieSlices'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface PieCardProps {
   slices: readonly PieSlice[]
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
   },
   total: { ...bold, fontSize: 20, lineHeight: 28, textAlign: 'center', color: '#3f7bfc' },
-  caption: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#999999' },
+  caption: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: Color.quietGray },
   legend: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 14 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, width: '50%', height: 26, paddingHorizontal: 12 },
   mark: { width: 8, height: 8 },

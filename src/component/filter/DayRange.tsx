@@ -4,6 +4,7 @@ import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { useDayRange } from './useDayRange'
 import type { DayRangeProps } from './useDayRange'
+import { Color } from '@/service/Color'
 
 interface DayFieldsProps extends DayRangeProps {
   /** What the fields say while no day is chosen. */
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
   },
   joint: { fontSize: 12, color: '#48454e' },
   text: { fontSize: 12, lineHeight: 18, color: '#48454e' },
-  hint: { color: '#999999' },
+  hint: { color: Color.quietGray },
 })

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   plainTitle: { fontSize: 15 },
   arrow: { padding: 10 },
   end: { padding: 10 },
-  subtitle: { fontSize: 12, color: '#999999' },
+  subtitle: { fontSize: 12, color: Color.quietGray },
 })

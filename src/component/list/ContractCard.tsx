@@ -8,6 +8,7 @@ import { FollowCard } from './FollowCard'
 import { percentOf } from './progress'
 import { ProgressRow } from './ProgressRow'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface ContractCardProps<Contract extends FollowedContract> {
   itemData: Contract
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 6 },
   amount: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666' },
   status: { fontSize: 13 },
-  project: { flex: 1, fontSize: 13, lineHeight: 18, color: '#999' },
-  date: { fontSize: 13, color: '#999' },
+  project: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
+  date: { fontSize: 13, color: Color.quietGray },
   figures: { marginTop: 8 },
 })

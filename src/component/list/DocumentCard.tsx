@@ -7,6 +7,7 @@ import { FitText } from '@/component/base/FitText'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface DocumentCardProps {
   row: {
@@ -49,8 +50,6 @@ export function DocumentCard({ row, title, state: [text, color], onPress }: Docu
   )
 }
 
-const grey = '#999999'
-
 const styles = StyleSheet.create({
   card: {
     marginTop: 10,
@@ -67,8 +66,8 @@ const styles = StyleSheet.create({
   title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#666666' },
   state: { ...bold, fontSize: 14, lineHeight: 20 },
   amount: { ...bold, fontSize: 24, lineHeight: 32, color: '#323332' },
-  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: grey },
+  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   // The tag lies in the corner, the stamp beside the amount.
   marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 75, pointerEvents: 'none' },
-  date: { fontSize: 13, lineHeight: 18, color: grey },
+  date: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import type { RefreshControlProps } from 'react-native'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface Section<Row> {
   key: string
@@ -90,7 +91,7 @@ function linesOf<Row>(sections: readonly Section<Row>[], rowHeight: number) {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   head: { height: headHeight, justifyContent: 'center', paddingHorizontal: 15, backgroundColor: '#f2f3f4' },
-  key: { fontSize: 14, color: '#999999' },
+  key: { fontSize: 14, color: Color.quietGray },
   index: {
     position: 'absolute',
     top: 0,

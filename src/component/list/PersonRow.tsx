@@ -4,6 +4,7 @@ import { Avatar } from '@/component/picture/Avatar'
 import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface PersonRowProps {
   person: { name: string; avatar?: string; phone?: string; hide?: boolean }
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   name: { ...bold, fontSize: 15, lineHeight: 20, color: '#333333' },
-  phone: { fontSize: 13, lineHeight: 18, color: '#999999' },
+  phone: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

@@ -6,6 +6,7 @@ import { bold } from '@/component/base/fonts'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface ThreeLineRowProps {
   title: string
@@ -64,8 +65,6 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
   )
 }
 
-const grey = '#999999'
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -78,10 +77,10 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', minHeight: 18, alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, color: '#323332' },
-  subject: { color: grey },
+  subject: { color: '#999999' },
   amount: { ...bold, fontSize: 18, lineHeight: 24, color: '#323332' },
   left: { flex: 1 },
-  small: { fontSize: 12, lineHeight: 18, color: grey },
+  small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   state: { fontSize: 13 },
   progress: { flex: 1, textAlign: 'right' },
 })

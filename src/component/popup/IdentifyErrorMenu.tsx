@@ -10,6 +10,7 @@ import { popupRules } from './popupRules'
 import { Text } from '@/component/base/Text'
 import { useTextPopup } from './useTextPopup'
 import type { TextPopupHandle } from './useTextPopup'
+import { Color } from '@/service/Color'
 
 interface IdentifyErrorMenuProps {
   ref?: Ref<TextPopupHandle>
@@ -39,6 +40,6 @@ export function IdentifyErrorMenu({ ref, indetifyError }: IdentifyErrorMenuProps
 const styles = StyleSheet.create({
   picture: { marginTop: 50 },
   message: { ...bold, marginTop: 33, marginHorizontal: 15, fontSize: 18, color: '#333333', textAlign: 'center' },
-  hint: { marginTop: 25, marginBottom: 50, fontSize: 14, color: '#999999' },
+  hint: { marginTop: 25, marginBottom: 50, fontSize: 14, color: Color.quietGray },
   foot: { height: 30 },
 })

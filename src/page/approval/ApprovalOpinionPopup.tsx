@@ -16,6 +16,7 @@ import { Tool } from '@/service/Tool'
 import { deciding } from './ApprovalActions'
 import { SignaturePanel } from './SignaturePanel'
 import { useSignature } from './useSignature'
+import { Color } from '@/service/Color'
 
 export interface ApprovalOpinionPopupHandle {
   /** Asks the question. With `need` the answer has to give a reason. */
@@ -119,7 +120,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
           onChangeText={setReason}
           multiline
           placeholder={`请输入原因${need ? '（必填）' : '（选填）'}`}
-          placeholderTextColor="#999999"
+          placeholderTextColor={Color.quietGray}
           style={styles.input}
         />
         <View style={styles.buttons}>

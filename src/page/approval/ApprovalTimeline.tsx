@@ -9,6 +9,7 @@ import { PublicImage } from '@/component/picture/PublicImage'
 import { Text } from '@/component/base/Text'
 import type { ApprovalProcess, ApprovalStep } from '@/service/endpoints/approvalApi'
 import { stepsOf, stepTexts } from './timeline'
+import { Color } from '@/service/Color'
 
 /** The course of an approval: who decided what, when and why. */
 export function ApprovalTimeline({ detail }: { detail?: ApprovalProcess | null }) {
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 1, minHeight: 30, backgroundColor: '#dadada' },
   texts: { flex: 1, marginHorizontal: 12, paddingTop: 3, paddingBottom: 18 },
   title: { ...medium, fontSize: 16, lineHeight: 23 },
-  text: { fontSize: 13, lineHeight: 20, color: '#999999' },
+  text: { fontSize: 13, lineHeight: 20, color: Color.quietGray },
   side: { width: 90 },
   signature: { width: '100%', height: 80 },
   auditor: { paddingTop: 14, fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#48454e' },

@@ -67,7 +67,7 @@ const green = '#3db33d'
 const styles = StyleSheet.create({
   foot: { flexDirection: 'row', backgroundColor: 'white' },
   stay: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 13 },
-  caption: { fontSize: 13, lineHeight: 18, color: '#999999' },
+  caption: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
   time: { fontSize: 14, lineHeight: 20, color: red },
   button: { width: 90, height: 60 },
   title: { fontSize: 16, color: 'white' },

@@ -11,6 +11,7 @@ import { Text } from '@/component/base/Text'
 import { useTextPopup } from '@/component/popup/useTextPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { Tool } from '@/service/Tool'
+import { Color } from '@/service/Color'
 
 const masked = (phone: string) => (/^1\d{10}$/.test(phone) ? `${phone.slice(0, 3)}*****${phone.slice(9)}` : phone)
 
@@ -53,6 +54,6 @@ export function UrgeSuccessPopup({ ref }: { ref?: Ref<TextPopupHandle> }) {
 const styles = StyleSheet.create({
   mark: { marginTop: 36 },
   title: { ...bold, marginTop: 18, fontSize: 18, color: '#48454e' },
-  text: { margin: 20, fontSize: 14, lineHeight: 22, textAlign: 'center', color: '#999999' },
+  text: { margin: 20, fontSize: 14, lineHeight: 22, textAlign: 'center', color: Color.quietGray },
   button: { marginBottom: 28 },
 })

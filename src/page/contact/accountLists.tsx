@@ -7,6 +7,7 @@ import { ContactAccountActions, MineAccountActions } from '@/page/payment/Accoun
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { AccountList } from './AccountList'
 import type { AlipayPickParams, CardPickParams } from './routes'
+import { Color } from '@/service/Color'
 
 const alipay = {
   title: '支付宝账户',
@@ -91,5 +92,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 3 },
   title: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
   number: { fontSize: 14, lineHeight: 20, color: '#666666' },
-  branch: { fontSize: 12, lineHeight: 17, color: '#999999' },
+  branch: { fontSize: 12, lineHeight: 17, color: Color.quietGray },
 })

@@ -8,6 +8,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { Repayment } from '@/service/endpoints/repaymentApi'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
+import { Color } from '@/service/Color'
 
 const colors: Record<string, string> = {
   [Constants.Repayment_Dealing]: '#F55200',
@@ -38,7 +39,7 @@ export function BillRepaymentRow({ itemData, orderDetail }: BillRepaymentRowProp
   )
 }
 
-const small = { fontSize: 13, lineHeight: 18, color: '#999999' } as const
+const small = { fontSize: 13, lineHeight: 18, color: Color.quietGray } as const
 
 const styles = StyleSheet.create({
   row: { gap: 6, paddingVertical: 12, paddingHorizontal: 20, borderTopWidth: 0.5, borderTopColor: '#F4F4F4' },

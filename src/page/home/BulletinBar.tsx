@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   accent: { color: Color.themeColor },
   notices: { flex: 1, marginLeft: 8 },
   notice: { fontSize: 14, lineHeight: 20, color: '#444' },
-  none: { color: '#999' },
+  none: { color: Color.quietGray },
 })

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   tile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 14 },
   words: { flex: 1, gap: 3 },
   name: { ...bold, fontSize: 14, lineHeight: 20, color: Color.textBlack },
-  line: { fontSize: 12, lineHeight: 17, color: '#999' },
+  line: { fontSize: 12, lineHeight: 17, color: Color.quietGray },
   between: { ...thin, width: StyleSheet.hairlineWidth, height: 34, marginHorizontal: 10 },
 })

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   },
   title: { ...bold, fontSize: 16, color: Color.textBlack },
   more: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  moreText: { fontSize: 13, color: Color.grayColor },
+  moreText: { fontSize: 13, color: Color.quietGray },
 })

@@ -7,6 +7,7 @@ import { DateTool } from '@/service/DateTool'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import { HomeBlock } from './HomeBlock'
 import { OpenArrow } from './OpenArrow'
+import { Color } from '@/service/Color'
 
 interface HomeMessageBarProps {
   data: NotifyMessage[]
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
   messages: { flex: 1, marginLeft: 6 },
   line: { flexDirection: 'row', alignItems: 'center', height: 26 },
   text: { flex: 1, fontSize: 13, color: '#444' },
-  time: { flexShrink: 0, fontSize: 12, color: '#999' },
+  time: { flexShrink: 0, fontSize: 12, color: Color.quietGray },
 })

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface HomeScrollProps {
   ref?: Ref<ScrollView>
@@ -23,5 +24,5 @@ export const HomeScroll = ({ ref, refreshing, reload, children }: HomeScrollProp
 )
 
 const styles = StyleSheet.create({
-  end: { paddingVertical: 16, textAlign: 'center', fontSize: 13, color: '#aaa' },
+  end: { paddingVertical: 16, textAlign: 'center', fontSize: 13, color: Color.quietGray },
 })

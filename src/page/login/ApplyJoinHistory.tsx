@@ -8,6 +8,7 @@ import type { JoinApplication } from '@/service/endpoints/corpApi'
 import { Tool } from '@/service/Tool'
 import { getCompanyApplyList, setCompanyApplyListFooter } from './CompanyActions'
 import { CompanyLogo } from './CompanyLogo'
+import { Color } from '@/service/Color'
 
 /** The user's own applications to join a company, and what became of them. */
 export function ApplyJoinHistory() {
@@ -46,8 +47,8 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 5 },
   name: { ...medium, fontSize: 16, lineHeight: 22, color: '#333' },
-  reason: { fontSize: 12, lineHeight: 18, color: '#999' },
+  reason: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   outcome: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   result: { ...medium, fontSize: 14, color: '#5A5F6D' },
-  date: { fontSize: 13, color: '#999' },
+  date: { fontSize: 13, color: Color.quietGray },
 })

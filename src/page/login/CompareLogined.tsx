@@ -49,7 +49,7 @@ const Destination = ({ title, text, onPress }: { title: string; text: string; on
 
 const styles = StyleSheet.create({
   heading: { ...bold, marginTop: 36, marginHorizontal: 25, fontSize: 26, color: Color.textBlack },
-  hint: { marginTop: 8, marginBottom: 24, marginHorizontal: 25, fontSize: 15, color: Color.grayColor },
+  hint: { marginTop: 8, marginBottom: 24, marginHorizontal: 25, fontSize: 15, color: Color.quietGray },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 5 },
   title: { ...bold, fontSize: 17, color: '#333' },
-  text: { fontSize: 13, color: Color.grayColor },
+  text: { fontSize: 13, color: Color.quietGray },
   history: { alignSelf: 'center', marginTop: 'auto', marginBottom: 16, paddingVertical: 10, paddingHorizontal: 20 },
   link: { ...medium, fontSize: 14, color: Color.themeColor },
 })

@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#f3f5fb',
   },
   login: { marginTop: 16 },
-  problem: { alignSelf: 'center', padding: 16, fontSize: 14, color: Color.grayColor },
+  problem: { alignSelf: 'center', padding: 16, fontSize: 14, color: Color.quietGray },
 })

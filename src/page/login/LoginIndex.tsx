@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   },
   outlinedTitle: { ...bold, fontSize: 17, letterSpacing: 1, color: Color.themeColor },
   consent: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 'auto' },
-  agree: { marginLeft: 6, fontSize: 13, color: Color.grayColor },
+  agree: { marginLeft: 6, fontSize: 13, color: Color.quietGray },
   link: { paddingVertical: 10, fontSize: 13, color: Color.themeColor },
 })

@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 10, backgroundColor: 'white' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...bold, fontSize: 16, color: '#333' },
-  text: { marginTop: 8, marginLeft: 28, fontSize: 14, lineHeight: 23, color: Color.grayColor },
+  text: { marginTop: 8, marginLeft: 28, fontSize: 14, lineHeight: 23, color: Color.quietGray },
   link: { color: Color.themeColor },
 })

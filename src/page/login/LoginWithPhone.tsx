@@ -39,7 +39,7 @@ export function LoginWithPhone() {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginTop: 32, marginBottom: 14, marginHorizontal: 25, fontSize: 14, color: Color.grayColor },
+  hint: { marginTop: 32, marginBottom: 14, marginHorizontal: 25, fontSize: 14, color: Color.quietGray },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

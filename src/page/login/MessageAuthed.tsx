@@ -94,8 +94,8 @@ export function MessageAuthed() {
 const styles = StyleSheet.create({
   heading: { ...bold, marginTop: 36, marginHorizontal: 25, fontSize: 24, color: Color.textBlack },
   line: { flexDirection: 'row', alignItems: 'center', height: 48, marginLeft: 25, marginRight: 10 },
-  phone: { flex: 1, fontSize: 16, color: Color.grayColor },
-  left: { paddingHorizontal: 15, fontSize: 15, color: Color.grayColor },
+  phone: { flex: 1, fontSize: 16, color: Color.quietGray },
+  left: { paddingHorizontal: 15, fontSize: 15, color: Color.quietGray },
   again: { height: 48, paddingHorizontal: 15 },
   againTitle: { ...bold, fontSize: 15, color: Color.themeColor },
 })

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   scene: { flex: 1, alignItems: 'center' },
   title: { ...bold, fontSize: 30, letterSpacing: 2, color: Color.textBlack },
   picture: { flex: 1, justifyContent: 'center', paddingBottom: 120 },
-  subtitle: { marginTop: 14, fontSize: 16, color: Color.grayColor },
+  subtitle: { marginTop: 14, fontSize: 16, color: Color.quietGray },
 })

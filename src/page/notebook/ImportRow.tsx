@@ -7,6 +7,7 @@ import { PressArea, PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Tool } from '@/service/Tool'
+import { Color } from '@/service/Color'
 
 export interface ImportFacts {
   title: string
@@ -67,6 +68,6 @@ const styles = StyleSheet.create({
   state: { fontSize: 13, color: '#666666' },
   urgent: { color: '#f0373c' },
   amount: { ...bold, fontSize: 20, lineHeight: 26, color: '#333333' },
-  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: '#999999' },
-  day: { fontSize: 13, lineHeight: 18, color: '#999999' },
+  remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
+  day: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

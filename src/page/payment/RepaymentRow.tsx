@@ -7,6 +7,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { Repayment } from '@/service/endpoints/repaymentApi'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
+import { Color } from '@/service/Color'
 
 /** A repayment among those of the money that it gives back. */
 export function RepaymentRow({ repayment, onPress }: { repayment: Repayment; onPress: () => void }) {
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
   amount: { ...bold, flex: 1, fontSize: 17 },
   state: { alignItems: 'flex-end', gap: 2 },
   text: { fontSize: 14, lineHeight: 20 },
-  time: { fontSize: 12, lineHeight: 17, color: '#999999' },
+  time: { fontSize: 12, lineHeight: 17, color: Color.quietGray },
 })

@@ -8,6 +8,7 @@ import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'
 import type { PaymentRoutes } from './routes'
+import { Color } from '@/service/Color'
 
 /** Takes a typed Alipay account, or one of those that were found for the payee's name. */
 export function SelectAlipayAccount() {
@@ -37,5 +38,5 @@ export function SelectAlipayAccount() {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingTop: 18, paddingBottom: 8, paddingHorizontal: 21, fontSize: 13, color: '#8b90a0' },
+  heading: { paddingTop: 18, paddingBottom: 8, paddingHorizontal: 21, fontSize: 13, color: Color.quietGray },
 })

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: '#e8eaef' },
   name: { ...bold, flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, color: '#48454E' },
   total: { ...bold, flexShrink: 0, fontSize: 20, lineHeight: 28, color: Color.themeColor },
-  grey: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '#999999' },
+  grey: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: Color.quietGray },
   brand: { maxWidth: '50%' },
   remark: { fontSize: 14, lineHeight: 20, color: '#5A5F6D' },
 })

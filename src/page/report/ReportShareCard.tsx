@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   head: { height: 46, paddingHorizontal: 8.5 },
   mode: { width: 65, height: 25, borderWidth: 1, borderRadius: 12.5 },
   fold: { height: 30 },
-  grey: { fontSize: 12, color: '#999999' },
+  grey: { fontSize: 12, color: Color.quietGray },
   body: { gap: 10 },
   folded: { display: 'none' },
   // The lower edge of the ring is free, so that the link can move into it.

@@ -10,6 +10,7 @@ import { ComputeUtils } from '@/service/ComputeUtils'
 import type { OrderedProduct } from '@/service/endpoints/shopApi'
 import { Tool } from '@/service/Tool'
 import type { ShopRoutes } from './routes'
+import { Color } from '@/service/Color'
 
 const { toDecimal2 } = ComputeUtils
 
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   cover: { width: 84, height: 84, borderRadius: 6 },
   facts: { flex: 1, gap: 2 },
   name: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
-  fact: { fontSize: 13, lineHeight: 19, color: '#999999' },
+  fact: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
 })

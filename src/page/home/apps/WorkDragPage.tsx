@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     fontSize: 13,
     lineHeight: 20,
     textAlign: 'center',
-    color: '#999',
+    color: Color.quietGray,
   },
   // Both signs lie on the upper right corner of the picture.
   remove: {

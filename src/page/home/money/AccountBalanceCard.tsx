@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, color: '#666' },
   eye: { width: 40, height: 36, alignItems: 'center', justifyContent: 'center' },
   amount: { ...bold, fontSize: 30, lineHeight: 40, color: Color.textBlack },
-  none: { fontSize: 18, lineHeight: 40, color: '#999' },
+  none: { fontSize: 18, lineHeight: 40, color: Color.quietGray },
 })

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 20 },
   split: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#d5d9e3' },
-  kind: { fontSize: 14, color: '#999' },
+  kind: { fontSize: 14, color: Color.quietGray },
   chosen: { ...bold, color: Color.themeColor },
 })
