@@ -51,11 +51,8 @@ export function createServer({ test = false, app }: Options = {}): FastifyInstan
   return server
 }
 
-/** The gateway's calls are reached with and without the base path, the deployment's settings only without it. */
-function placesOf(path: string) {
-  if (path.startsWith('/deployment/')) return [path]
-  return path.startsWith('/gateway/') ? [path, base + path] : [base + path]
-}
+/** The gateway's calls are reached with and without the base path. */
+const placesOf = (path: string) => (path.startsWith('/gateway/') ? [path, base + path] : [base + path])
 
 function serve(service: FastifyInstance, { method, path, kind, answer }: Route) {
   for (const place of placesOf(path)) {
@@ -96,7 +93,7 @@ async function allowOtherOrigins(request: FastifyRequest, reply: FastifyReply) {
 
 async function requireLogin(request: FastifyRequest, reply: FastifyReply) {
   const { url } = request
-  if (!/^\/(mapi|deployment)\//.test(url) || /^\/mapi\/(v1\/pub|gateway)\//.test(url)) return
+  if (!/^\/(mapi|cgi-bin)\//.test(url) || /^\/mapi\/(v1\/pub|gateway)\//.test(url)) return
   const session = sessionOf(bearer(request))
   if (!session) return reply.code(401).send({ code: 401, msg: '登录已过期', data: null })
   if (session.revoked) endedElsewhere()

@@ -1,23 +1,23 @@
 import { randomBytes } from 'node:crypto'
 import type { Area } from '../routes'
-import { reads } from '../routes'
 
 const random = (bytes: number) => randomBytes(bytes).toString('hex')
 
-const weChatAppId = `wx${random(8)}`
-const weChatAppSecret = random(16)
 const accessToken = random(24)
 
-/** The open platform behind the invoice card bag, with the settings that it knows this installation by. */
+/**
+ * The relay to the open platform behind the invoice card bag. It serves signed-in users only, adds the secret of this
+ * installation itself, and its token opens nothing but tickets and invoices.
+ */
 export const weChat: Area = {
   name: 'weChat',
-  routes: [reads('/deployment/settings', () => ({ weChatAppId, weChatAppSecret }))],
+  routes: [],
   // It answers without an envelope, errors included.
   outside(service) {
-    service.get<{ Querystring: { appid?: string; secret?: string } }>('/cgi-bin/token', ({ query }) =>
-      query.appid === weChatAppId && query.secret === weChatAppSecret
+    service.get<{ Querystring: { grant_type?: string } }>('/cgi-bin/token', ({ query }) =>
+      query.grant_type === 'client_credential'
         ? { access_token: accessToken, expires_in: 7200 }
-        : { errcode: 40013, errmsg: 'invalid appid' },
+        : { errcode: 40002, errmsg: 'invalid grant_type' },
     )
     service.get<{ Querystring: { access_token?: string } }>('/cgi-bin/ticket/getticket', ({ query }) =>
       query.access_token === accessToken

@@ -28,21 +28,7 @@ export const HttpClient = {
     await Promise.resolve()
     log('请求地址：', address)
 
-    const signed = isSigned(path, address)
-    const { number } = login
-    let sentWith = ''
-    const send = async () => {
-      if (signed) await login.renewal
-      if (signed && number !== login.number) return new TransportFailure('signedOut')
-      sentWith = session.accessToken
-      return exchange(address, { method, headers: headersFor(signed), body })
-    }
-    let outcome = await send()
-    if (signed && isTurnedDown(outcome)) {
-      if (sentWith === session.accessToken) renewToken()
-      await login.renewal
-      if (sentWith !== session.accessToken) outcome = await send()
-    }
+    const { outcome, sentWith } = await deliver(address, { method, body }, isSigned(path, address))
     deviceEvents.emit(Constants.Hud_Hide_Listen, '')
     if (!isTurnedDown(outcome)) Constants.Token_Valid = true
     if (outcome instanceof TransportFailure) {
@@ -59,6 +45,25 @@ export const HttpClient = {
     if (code === Constants.NotLogin && !answered) deviceEvents.emit(Constants.Login_Listen, '')
     throw outcome
   },
+}
+
+/** Sends a request with the token of the session, and once more when that had run out. */
+export async function deliver(address: string, request: RequestInit, signed = true) {
+  const { number } = login
+  let sentWith = ''
+  const send = async () => {
+    if (signed) await login.renewal
+    if (signed && number !== login.number) return new TransportFailure('signedOut')
+    sentWith = session.accessToken
+    return exchange(address, { ...request, headers: headersFor(signed) })
+  }
+  let outcome = await send()
+  if (signed && isTurnedDown(outcome)) {
+    if (sentWith === session.accessToken) renewToken()
+    await login.renewal
+    if (sentWith !== session.accessToken) outcome = await send()
+  }
+  return { outcome, sentWith }
 }
 
 /** The service has not even looked at such a call. */
@@ -97,7 +102,7 @@ function headersFor(signed: boolean): Record<string, string> {
 }
 
 /** Sends a request as it stands. Any JSON record counts as a reply. */
-export async function exchange(address: string, request: RequestInit): Promise<ApiReply | TransportFailure> {
+async function exchange(address: string, request: RequestInit): Promise<ApiReply | TransportFailure> {
   const stop = new AbortController()
   const timer = setTimeout(() => stop.abort(), timeout)
   try {

@@ -49,37 +49,38 @@ test('the accounting sets are kept and offered; none leaves the earlier ones', a
 })
 
 describe('the card bag of WeChat', () => {
-  const secrets = { weChatAppId: 'wx18', weChatAppSecret: 'deadbeef' }
-  const asked: URL[] = []
+  const asked: { address: URL; authorization?: string }[] = []
   /** WeChat answers one request after the other. */
   const weChat = (...replies: object[]) => {
     asked.length = 0
-    globalThis.fetch = async (address) => {
-      asked.push(new URL(String(address), 'http://we.chat'))
-      return new Response(JSON.stringify(replies.shift()))
+    globalThis.fetch = async (address, request) => {
+      const { authorization } = request?.headers as Record<string, string>
+      asked.push({ address: new URL(String(address), 'http://we.chat'), authorization })
+      const reply = replies.shift()
+      return reply instanceof Response ? reply : new Response(JSON.stringify(reply))
     }
   }
   const open = () => dispatch(getWXAccesstoken('123', 'ReceiptFolder' as never, false))
 
-  test('opens with a fresh ticket, and no secret is logged', async () => {
-    answer(secrets)
+  test('opens with a fresh ticket for whoever is signed in, and no secret is logged', async () => {
+    session.accessToken = 'signed-in'
     weChat({ access_token: 'token-1' }, { errcode: 0, errmsg: 'ok', ticket: 'ticket-1' })
     await open()
-    expect(asked.map(({ pathname, searchParams }) => [pathname, Object.fromEntries(searchParams)])).toEqual([
-      ['/cgi-bin/token', { grant_type: 'client_credential', appid: 'wx18', secret: 'deadbeef' }],
+    expect(asked.map(({ address }) => [address.pathname, Object.fromEntries(address.searchParams)])).toEqual([
+      ['/cgi-bin/token', { grant_type: 'client_credential' }],
       ['/cgi-bin/ticket/getticket', { access_token: 'token-1', type: 'wx_card' }],
     ])
+    expect(asked.map(({ authorization }) => authorization)).toEqual(['Bearer signed-in', 'Bearer signed-in'])
     expect(session.wx_access_token).toBe('token-1')
     expect(cardBag.mock.calls).toEqual([['ticket-1', '123', 'ReceiptFolder', false]])
-    expect(JSON.stringify(printed.mock.calls)).not.toMatch(/token-1|ticket-1|deadbeef/)
+    expect(JSON.stringify(printed.mock.calls)).not.toMatch(/token-1|ticket-1|signed-in/)
   })
 
   test.each([
-    ['no settings', {}, [], '尚未开通微信卡包导入'],
-    ['a refused token', secrets, [{ errcode: 40013, errmsg: 'invalid appid' }], 'invalid appid'],
-    ['a refused ticket', secrets, [{ access_token: 't' }, { errcode: 40001, errmsg: 'expired' }], 'expired'],
-  ])('stays closed with %s, and says why', async (_, settings, replies, text) => {
-    answer(settings)
+    ['no relay', [new Response('', { status: 404 })], '尚未开通微信卡包导入'],
+    ['a refused token', [{ errcode: 40013, errmsg: 'invalid appid' }], 'invalid appid'],
+    ['a refused ticket', [{ access_token: 't' }, { errcode: 40001, errmsg: 'expired' }], 'expired'],
+  ])('stays closed with %s, and says why', async (_, replies, text) => {
     weChat(...replies)
     await open()
     expect(toast.mock.calls).toEqual([[text]])

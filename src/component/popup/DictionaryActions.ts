@@ -4,7 +4,6 @@ import type { Navigation } from '@/screen/navigation'
 import type { RouteName } from '@/service/routes'
 import { Api } from '@/service/Api'
 import type { Bank, City, Province, SubBank } from '@/service/endpoints/commonApi'
-import { secretSettings } from '@/service/secretSettings'
 import { session } from '@/service/session'
 import { askWeChat } from '@/service/weChat'
 import type { Thunk } from '@/store/createAppStore'
@@ -72,18 +71,12 @@ export const getSubBankList =
 export const getWXAccesstoken =
   (text: string, routeName: RouteName, isContinueAdd: boolean): Thunk =>
   (dispatch) =>
-    ask(accessToken, {
+    ask(() => askWeChat('token', 'access_token', { grant_type: 'client_credential' }), {
       done(token) {
         session.wx_access_token = token
         return dispatch(getWXTicket(token, text, routeName, isContinueAdd))
       },
     })
-
-async function accessToken() {
-  const { weChatAppId: appid, weChatAppSecret: secret } = await secretSettings()
-  if (!appid || !secret) throw { msg: '尚未开通微信卡包导入' }
-  return askWeChat('token', 'access_token', { grant_type: 'client_credential', appid, secret })
-}
 
 export const getWXTicket =
   (token: string, text: string, routeName: RouteName, isContinueAdd: boolean): Thunk =>
