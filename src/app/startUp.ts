@@ -6,10 +6,10 @@ import type { RouteName } from '@/service/routes'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
+import { keptLogin } from '@/service/keptLogin'
 import { MQTTClient } from '@/service/liveEvents'
 import { takeTokens } from '@/service/session'
 import { sessionEnd } from '@/service/sessionEnd'
-import { keptRecord } from '@/service/storage'
 import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
 import type { Dispatch } from '@/store/createAppStore'
@@ -30,7 +30,7 @@ export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   if (ios) device.native.checkCurrentNotificationStatus()
   if (new Date().getDate() === 1) device.native.clearImageCache()
 
-  const user = await keptRecord<UserData>(Constants.Key_UserData)
+  const user = await keptLogin.read()
   // A device whose store can't be read would show the guide at every start.
   const guideFlag = await device.storage.get(Constants.Key_First_EntryAPP).catch(() => '1')
   const route = firstRoute(guideFlag, user)

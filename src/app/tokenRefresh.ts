@@ -3,6 +3,7 @@ import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
+import { keptLogin } from '@/service/keptLogin'
 import { log } from '@/service/log'
 import { dropTokens, login, renewTokens, session } from '@/service/session'
 import type { TokenPair } from '@/service/session'
@@ -47,9 +48,9 @@ function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
   renewTokens(token)
   Constants.Token_Valid = true
   if (user) {
-    device.storage.set(Constants.Key_UserData, JSON.stringify(user)).then(
+    keptLogin.write(user).then(
       () => session.refreshToken === token.refreshToken && dispatch(setUserData(user, {})),
-      (failure: unknown) => log('保存失败：', Constants.Key_UserData, failure),
+      () => log('保存失败：', Constants.Key_UserData),
     )
   }
 }

@@ -19,7 +19,7 @@ const showOffice = (file: FileRecord) =>
 export const preview = (file: FileRecord) => openDocument(file, showOffice)
 
 function offerDownload(file: FileRecord) {
-  if (device.os !== 'android' || !['doc', 'xls', 'pdf'].includes(fileKind(file.fileType))) return
+  if (device.os !== 'android' || !['doc', 'xls', 'pdf'].includes(fileKind(file))) return
   systemAlert('提示', '是否下载该文件', [{ text: '取消' }, { text: '确定', onPress: () => download(file, noAddress) }])
 }
 

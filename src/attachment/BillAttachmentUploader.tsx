@@ -94,7 +94,7 @@ export function BillAttachmentUploader({
 }
 
 const BillFace = ({ file }: { file: FileRecord }) =>
-  fileKind(file.fileType) === 'picture' ? (
+  fileKind(file) === 'picture' ? (
     <BillPrivateImage resource={storageKey(file)} style={{ width: pictureSize, height: pictureSize }} />
   ) : (
     <Picture name="file_other" width={pictureSize} />

@@ -3,7 +3,7 @@ import { WebFrame } from '@/component/page/WebFrame'
 import { useLoaded } from '@/component/page/useLoaded'
 import { useScreen } from '@/screen/useScreen'
 import { fileStore } from './fileStore'
-import { storageKey } from './files'
+import { fileKind, storageKey } from './files'
 import { PdfPageView } from './PdfPageView'
 import type { AttachmentRoutes } from './routes'
 
@@ -15,7 +15,7 @@ export function DocumentFileViewer() {
   return (
     <Page title="文件预览">
       {address &&
-        (fileData.fileType === 'pdf' ? <PdfPageView source={address} /> : <WebFrame source={address} untrusted />)}
+        (fileKind(fileData) === 'pdf' ? <PdfPageView source={address} /> : <WebFrame source={address} untrusted />)}
       {covers}
     </Page>
   )

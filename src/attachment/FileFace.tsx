@@ -15,7 +15,7 @@ const icons = { doc: 'file_word', xls: 'file_excel', pdf: 'file_pdf', other: 'fi
 
 /** A stored file as a square: the picture itself, or the icon of its kind. */
 export function FileFace({ file, size, Thumbnail = PrivateImage }: FileFaceProps) {
-  const kind = fileKind(file.fileType)
+  const kind = fileKind(file)
   if (kind === 'picture') return <Thumbnail resource={storageKey(file)} style={{ width: size, height: size }} />
   return <Picture name={icons[kind]} width={size} />
 }

@@ -33,7 +33,7 @@ export interface FileTilesProps extends Opening, Pick<FileFaceProps, 'size' | 'T
 export function useFileTap({ documents, open, fileViewer, Viewer = ImageViewer }: Opening) {
   const viewer = useRef<ImageViewerHandle>(null)
   const tap = (file: FileRecord, index: number) => {
-    if (fileKind(file.fileType) !== 'picture') return open(file)
+    if (fileKind(file) !== 'picture') return open(file)
     const [pictures, at] = picturesAt(storedItems(documents), index)
     if (fileViewer) fileViewer(pictures, at)
     else viewer.current?.showViewer(pictures, at)

@@ -60,11 +60,17 @@ test('who leaves while large pictures are still being read gets none of them', a
   expect(selectFile).not.toHaveBeenCalled()
 })
 
-test('a cancelled picker and a refused right hand over nothing and leave the sheet open', async () => {
+test('a cancelled picker and a refused camera hand over nothing and leave the sheet open', async () => {
   await take('拍照', [])
   expect(isOpen()).toBe(true)
-  await take('从相册中选取', [picture(5)], { granted: false })
+  await take('拍照', [picture(5)], { granted: false })
   expect(isOpen()).toBe(true)
   expect(systemAlert).toHaveBeenCalledWith('', '没有权限无法正常工作，前往设置打开相机权限', expect.anything())
   expect(selectFile).not.toHaveBeenCalled()
+})
+
+test('the album needs no right to the camera', async () => {
+  await take('从相册中选取', [picture(5)], { granted: false })
+  expect(requestCameraPermissionsAsync).not.toHaveBeenCalled()
+  expect(selectFile).toHaveBeenCalled()
 })

@@ -75,7 +75,7 @@ export function UploadGrid({
   }
   const choose = (index: number) => change((list) => cover(list, index))
   const preview = (file: FileRecord, index: number) => {
-    if (fileKind(file.fileType) !== 'picture') return open(file)
+    if (fileKind(file) !== 'picture') return open(file)
     const [pictures, at] = picturesAt(files, index)
     if (fileDetail) fileDetail(pictures, at)
     else viewer.current?.showViewer(pictures, at)

@@ -97,7 +97,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
 /** A document of the record has no picture to show: its icon lies behind. */
 const StoredFace = ({ file, size }: { file: FileRecord; size: number }) => (
   <View>
-    {!!file.fileType && fileKind(file.fileType) !== 'picture' && (
+    {!!file.fileType && fileKind(file) !== 'picture' && (
       <View style={[StyleSheet.absoluteFill, styles.cell]}>
         <FileFace file={file} size={size / 2} />
       </View>

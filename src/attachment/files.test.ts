@@ -3,14 +3,20 @@ import { changeOf, fileKind, picturesAt, storedItems, toAttachment, toDocument, 
 test.each([
   ['docx', 'doc'],
   ['xls', 'xls'],
-  ['doc.pdf', 'doc'],
+  ['doc.pdf', 'pdf'],
+  ['doc.apk', 'other'],
   ['pdf', 'pdf'],
   ['PDF', 'other'],
   ['b.png', 'picture'],
   ['HEIC', 'picture'],
   ['zip', 'other'],
   [undefined, 'other'],
-])('a file of type %s is shown as %s', (type, kind) => expect(fileKind(type)).toBe(kind))
+])('a file of type %s is shown as %s', (type, kind) => expect(fileKind({ fileType: type })).toBe(kind))
+
+test('the name of a file counts, whatever it is said to be', () => {
+  const kinds = ['报价单.doc.apk', '合同v1.2.docx', '照片'].map((fileName) => fileKind({ fileName, fileType: 'png' }))
+  expect(kinds).toEqual(['other', 'doc', 'picture'])
+})
 
 test('requests carry uploaded and stored files alike', () => {
   const uploaded = { resource: 'key', filename: 'a.b.png', fileName: 'other', fileType: 'png' }

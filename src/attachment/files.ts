@@ -21,7 +21,10 @@ export const nameOf = ({ filename, fileName }: FileRecord) => filename || fileNa
 
 type FileKind = 'doc' | 'xls' | 'pdf' | 'picture' | 'other'
 
-export function fileKind(type: string | null | undefined): FileKind {
+/** Goes by the last ending of the name, as the phone does that opens the file: "报价单.doc.apk" is no document. */
+export function fileKind(file: FileRecord): FileKind {
+  const name = nameOf(file)
+  const type = (name.includes('.') ? name : (file.fileType ?? '')).split('.').at(-1)
   const document = (['doc', 'xls', 'pdf'] as const).find((part) => type?.includes(part))
   return document ?? (Tool.isImageFileType(type) ? 'picture' : 'other')
 }
@@ -54,7 +57,7 @@ export const storedItems = (documents: readonly Attachment[] | null | undefined)
 
 /** The pictures among the files, and the place of the tapped file among them. */
 export function picturesAt(items: readonly UploadItem[], tapped: number): [pictures: UploadItem[], index: number] {
-  const isPicture = ({ response }: UploadItem) => Tool.isImageFileType(response.fileType)
+  const isPicture = ({ response }: UploadItem) => fileKind(response) === 'picture'
   return [items.filter(isPicture), items.slice(0, tapped).filter(isPicture).length]
 }
 

@@ -7,10 +7,13 @@ import { fileStore } from './fileStore'
 import { fileKind, nameOf, storageKey } from './files'
 import type { FileRecord } from './files'
 
+const tellUnknown = () => Tool.showToast('不支持该类型文件预览')
+
 /** Shows a file that is no picture. Office files need a way of their own on Android, which can't show them by itself. */
 export function openDocument(file: FileRecord, office?: (file: FileRecord) => void) {
-  if (fileKind(file.fileType) === 'other') Tool.showToast('不支持该类型文件预览')
-  else if (device.os === 'android' && file.fileType !== 'pdf') office?.(file)
+  const kind = fileKind(file)
+  if (kind === 'other') tellUnknown()
+  else if (device.os === 'android' && kind !== 'pdf') office?.(file)
   else openRoute('DocumentFileViewer', { fileData: file })
 }
 
@@ -22,7 +25,9 @@ export const askAddress = (file: FileRecord, how: Asking<string>) =>
 export const downloadFailed = { toast: () => Tool.showToast('下载失败') }
 
 /** Downloads a file to the device, which then opens it. */
-export const download = (file: FileRecord, how: Omit<Asking<string>, 'done'>) =>
+export function download(file: FileRecord, how: Omit<Asking<string>, 'done'>) {
+  // The device would offer to install a program.
+  if (fileKind(file) === 'other') return tellUnknown()
   void askAddress(file, {
     ...how,
     done(address) {
@@ -30,3 +35,4 @@ export const download = (file: FileRecord, how: Omit<Asking<string>, 'done'>) =>
       device.native.downloadFile(address, nameOf(file))
     },
   })
+}

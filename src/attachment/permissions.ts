@@ -18,10 +18,11 @@ const iosPhotos = (button?: string) =>
     '请在iPhone的“设置-隐私”选项中，允许访问您的相册',
     button,
   )
-const androidCamera = () => demand(requestCameraPermissionsAsync, '', '没有权限无法正常工作，前往设置打开相机权限')
 
-/** Android's album needs no right of its own, but the picker it opens offers the camera too. */
-export const checkPhotoPermission = () => (onIos() ? iosPhotos('确定') : androidCamera())
+/** Android hands over what the user chooses, and asks for no right. */
+export const checkPhotoPermission = async () => {
+  if (onIos()) await iosPhotos('确定')
+}
 
 export const checkCameraPermission = () =>
   onIos()
@@ -30,7 +31,7 @@ export const checkCameraPermission = () =>
         '相机权限没打开',
         '请在iPhone的“设置-隐私”选项中，允许访问您的摄像头和麦克风',
       )
-    : androidCamera()
+    : demand(requestCameraPermissionsAsync, '', '没有权限无法正常工作，前往设置打开相机权限')
 
 /** For saving pictures and files. From Android 13 on there is no such right any more, and nothing is asked. */
 export const checkReadSDCardPermission = () =>

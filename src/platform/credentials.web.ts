@@ -53,3 +53,6 @@ const sealedStore: KeyValueStore = {
 
 /** Without a secure connection browsers offer no encryption: then a password is kept for this visit only. */
 export const credentials = globalThis.crypto?.subtle ? sealedStore : memoryStore()
+
+/** Nobody backs up what a browser keeps: the tokens stay with the rest of the login. */
+export const tokens = undefined

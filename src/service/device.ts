@@ -42,6 +42,8 @@ export const device = {
   storage: memoryStore(),
   /** Passwords, in the platform's protected storage. */
   credentials: memoryStore(),
+  /** The same for the tokens of the login, where the device backs up its plain texts. */
+  tokens: undefined as KeyValueStore | undefined,
   native: {
     isHaveFringe: silent,
     getStatusBarHeight: silent,

@@ -9,6 +9,7 @@ import { credentials } from './credentials'
 import { companyStep, nextLoginStep } from './nextLoginStep'
 import type { LoginStep } from './nextLoginStep'
 import { _handleLogin, _saveUserData } from './UserActions'
+import { forgetWeChatIdentity, keepWeChatIdentity, waitingWeChatIdentity } from './weChatIdentity'
 
 /** Sends a login code. Given no screen, as when a code is sent again, the page stays. */
 export const getMessage =
@@ -28,11 +29,11 @@ export const loginWithPhone =
   (phone: string, captcha: string, screen: LoginScreen): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const device = await deviceFields()
-    const { WeChatOpenId: openid, WeChatUnionid: unionid } = Constants
-    return askOutcome(() => Api.loginWithMessage({ ...device, phone, captcha, openid, unionid }), {
+    const identity = waitingWeChatIdentity()
+    return askOutcome(() => Api.loginWithMessage({ ...device, phone, captcha, ...identity }), {
       done(reply, msg) {
         if (!reply) return Tool.showToast(msg || '登录失败')
-        keepWeChatIdentity('', '')
+        forgetWeChatIdentity()
         dispatch(_saveUserData(reply, screen))
         dispatch(goOn(nextLoginStep('phone', reply, phone), screen))
       },
@@ -74,15 +75,12 @@ export const wechatLogin =
       needsData: '登录失败',
       done(reply) {
         if (!reply) return
-        keepWeChatIdentity(openid, unionid)
+        keepWeChatIdentity({ openid, unionid })
         dispatch(_saveUserData(reply, screen))
         dispatch(goOn(nextLoginStep('weChat', reply, reply.phone ?? ''), screen))
       },
     })
   }
-
-const keepWeChatIdentity = (WeChatOpenId: string, WeChatUnionid: string) =>
-  void Object.assign(Constants, { WeChatOpenId, WeChatUnionid })
 
 /** Gives a new account its name and password. */
 export const finishLoginInfo =

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/login'
 import { useBottomSpace } from '@/component/base/bottomSpace'
@@ -13,7 +15,7 @@ import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { wechatLogin } from './LoginActions'
 import { SubmitButton } from './SubmitButton'
-import { weChatIdentity } from './weChatIdentity'
+import { forgetWeChatIdentity, weChatIdentity } from './weChatIdentity'
 
 const agreements = [
   { title: '《用户协议》', page: userAgreement },
@@ -30,6 +32,8 @@ export function LoginIndex() {
       else Tool.showToast('获取微信数据异常')
     }),
   )
+  // Whoever comes back here may be another person than the one who began with WeChat.
+  useFocusEffect(useCallback(forgetWeChatIdentity, []))
   const { width, height } = useWindowDimensions()
   const bottomSpace = useBottomSpace()
   const open = (route: 'LoginWithPhone' | 'LoginWithAccount') => () => {

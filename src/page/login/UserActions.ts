@@ -4,12 +4,13 @@ import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
+import { keptLogin } from '@/service/keptLogin'
 import { MQTTClient } from '@/service/liveEvents'
 import { Push } from '@/service/push'
 import { session, takeTokens } from '@/service/session'
-import { keep, keepRecord } from '@/service/storage'
 import type { PersonalInfo, UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
+import { forgetWeChatIdentity } from './weChatIdentity'
 
 /**
  * Makes this the user of the session, for everything that is held in memory. Only a call on behalf of a screen
@@ -35,7 +36,7 @@ export const setUserData =
 export const _saveUserData =
   (userData: UserData, screen?: object): Thunk =>
   (dispatch) => {
-    keepRecord(Constants.Key_UserData, userData)
+    keptLogin.keep(userData)
     if (userData.token) takeTokens(userData.token)
     dispatch(setUserData(userData, screen, true))
   }
@@ -68,11 +69,9 @@ export const setUserInfo =
 
 /** Forgets the user: the kept record, every slice of the store, the live events and the WeChat identity. */
 export const setEmptyUserData = (): Thunk => (dispatch) => {
-  keep(Constants.Key_UserData, '')
+  keptLogin.forget()
   MQTTClient.close()
-  // Else the next person's phone would be bound to this one's WeChat.
-  Constants.WeChatOpenId = ''
-  Constants.WeChatUnionid = ''
+  forgetWeChatIdentity()
   dispatch({ type: ActionTypes.Reset })
 }
 

@@ -125,6 +125,7 @@ test('a new form gets back the accounts of the user, never those of somebody els
   expect({ ...newPayForm({ label: 'expense' }), ...lastPayee(choicesOf(own)) }).toMatchObject({ ...alipay, ...card })
   const other = { ...own, ...payContact(contact), ...card }
   expect(lastPayee(choicesOf(other))).toEqual({ contactItem: contact })
+  expect(JSON.stringify(choicesOf(other))).not.toContain(card.bankAccount)
 })
 
 test('a remembered account that was corrected or deleted since changes in the new form', async () => {

@@ -2,7 +2,7 @@ import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import type { PayForm } from './payForm'
 
 /** What the next new payment will most likely repeat, as it is kept on the device. */
-export interface BusinessPayFormCache extends ApprovalPick {
+export interface BusinessPayFormCache extends ApprovalPick, Accounts {
   /** The fee label. */
   title?: string
   feeId?: number
@@ -11,6 +11,10 @@ export interface BusinessPayFormCache extends ApprovalPick {
   client: string
   contactId: number | ''
   tradeType: string
+  remark: string
+}
+
+interface Accounts {
   alipayAccountId: number | ''
   alipayAccount: string
   bankAccountId: number | ''
@@ -19,17 +23,26 @@ export interface BusinessPayFormCache extends ApprovalPick {
   subBankName: string
   province: string
   city: string
-  remark: string
 }
 
+/** The accounts of other people don't stay on the device. */
 export const choicesOf = (form: PayForm): BusinessPayFormCache => ({
   ...{ title: form.cause?.name, feeId: form.cause?.id, isSelf: form.selectSelf, client: form.name },
   ...{ contactId: form.selectSelf ? '' : (form.contactItem?.id ?? ''), tradeType: form.payType, remark: form.remark },
+  ...{ auditors: form.auditors, copy: form.copy, progress: form.progress },
+  ...(form.selectSelf ? accountsOf(form) : noAccounts),
+})
+
+const accountsOf = (form: PayForm): Accounts => ({
   ...{ alipayAccountId: form.alipayAccountId, alipayAccount: form.alipayAccount },
   ...{ bankAccountId: form.bankAccountId, bankAccount: form.bankAccount, bankName: form.bankName },
   ...{ subBankName: form.subBankName, province: form.bankProvince, city: form.bankCity },
-  ...{ auditors: form.auditors, copy: form.copy, progress: form.progress },
 })
+
+const noAccounts: Accounts = {
+  ...{ alipayAccountId: '', alipayAccount: '', bankAccountId: '', bankAccount: '' },
+  ...{ bankName: '', subBankName: '', province: '', city: '' },
+}
 
 /** What a new form takes of them, whoever is paid. */
 export const lastChoices = ({ title = '', feeId, auditors, copy, progress }: BusinessPayFormCache) => ({

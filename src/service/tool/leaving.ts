@@ -1,14 +1,14 @@
 import type { RouteName } from '../routes'
 import { Constants } from '../Constants/Constants'
 import { deviceEvents } from '../events'
+import { keptLogin } from '../keptLogin'
 import { Push } from '../push'
 import { dropTokens } from '../session'
 import { sessionEnd } from '../sessionEnd'
-import { keep } from '../storage'
 
 /** Ends the session on this device and leaves the open pages alone. */
 function forceLoginOut() {
-  keep(Constants.Key_UserData, '')
+  keptLogin.forget()
   deviceEvents.emit('Set_Base_URL', Constants.HeadUrl)
   Push.deletePushAlias()
 }
