@@ -16,7 +16,17 @@ export interface Entry {
   project?: string
   contract?: string
   contractPlan?: string
+  /** What the amount is made of; the members that follow belong to single kinds. */
   detailType?: string
+  subContr?: object | null
+  laborFixed?: object | null
+  laborRand?: object | null
+  materialFixed?: object | null
+  materialRand?: object | null
+  purchaseApplyItems?: object[]
+  /** Records of the notebook and of the shop. */
+  empFeeDiaryIds?: number[]
+  empMallOrderId?: number
   tradeType?: 'CASH' | 'BANK' | 'ALIPAY' | 'WECHAT' | 'FIXED'
   client?: string
   account?: string
@@ -29,6 +39,8 @@ export interface Entry {
 /** A record of any kind as the page shows it that opens all documents. */
 export interface Sheet {
   id: number
+  /** The type that the company has configured for it. */
+  templateId?: number
   title: string
   /** Money goes out, comes in, or is moved between the company's own accounts. */
   type: 'PAY' | 'GAIN' | 'BOTH'

@@ -1,8 +1,7 @@
 import type { Call } from '../caller'
 import { feeDiaries } from '../data/feeDiaries'
 import type { ShopOrder } from '../data/shopOrders'
-import { shopOrders } from '../data/shopOrders'
-import { publicAddress } from '../files'
+import { shopOrders, withPictures } from '../data/shopOrders'
 import type { Area } from '../routes'
 import { details, pages } from '../routes'
 import { isReturned, runOf } from '../runs'
@@ -13,10 +12,7 @@ const withHolder = <Row extends { dealingId?: number }>(row: Row, { company }: C
   dealingId: isReturned(runOf(company, row.dealingId)) ? undefined : row.dealingId,
 })
 
-const withPictures = (order: ShopOrder, call: Call) => ({
-  ...withHolder(order, call),
-  products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
-})
+const shown = (order: ShopOrder, call: Call) => withPictures(withHolder(order, call), call)
 
 /** What the user has noted and ordered, to be imported into documents. */
 export const notebook: Area = {
@@ -28,8 +24,8 @@ export const notebook: Area = {
     }),
     pages('/v1/mall/order/page', shopOrders, {
       where: ({ creatorId }, { user }) => creatorId === user.id,
-      show: withPictures,
+      show: shown,
     }),
-    details('/v1/mall/order/:id', shopOrders, withPictures),
+    details('/v1/mall/order/:id', shopOrders, shown),
   ],
 }

@@ -1,7 +1,10 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
+import { feeDiaries } from '../data/feeDiaries'
+import '../data/instances'
 import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'
+import { shopOrders, withPictures } from '../data/shopOrders'
 import { orderOf, orders, settle, singleOrder, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -12,13 +15,16 @@ import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
 import { needsWriting } from '../userData'
 
-function entryData(company: Company, { verifiedAmount: before, ...entry }: Entry) {
+function entryData(call: Call, { verifiedAmount: before, empFeeDiaryIds, empMallOrderId, ...entry }: Entry) {
+  const { company } = call
   const { held, used, left } = takenOf(company, entry, before)
   const found = invoicesOf(company, entry.id)
   return {
     ...{ ...entry, invoices: found, invoiceCount: found.length },
     ...{ verifiedAmount: used, verifyingAmount: held, verified: left === 0 && held === 0 },
     repayments: repayments.rows(company).filter(({ sheetItemId }) => sheetItemId === entry.id),
+    empFeeDiaries: empFeeDiaryIds?.map((id) => feeDiaries.get(company, id)),
+    empMallOrder: empMallOrderId && withPictures(shopOrders.get(company, empMallOrderId), call),
   }
 }
 
@@ -26,11 +32,12 @@ const found = (company: Company, id: unknown) => sheetOf(company, id) ?? refuse(
 const statusOf = (company: Company, { id }: Sheet) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
 
 /** A document of any kind, for the page that opens them all. */
-function instance(company: Company, id: unknown) {
+function instance(call: Call, id: unknown) {
+  const { company } = call
   const sheet = found(company, id)
   const [run, order] = [runOf(company, id), orderOf(company, id)]
   return {
-    ...{ ...sheet, items: sheet.items.map((entry) => entryData(company, entry)), status: statusOf(company, sheet) },
+    ...{ ...sheet, items: sheet.items.map((entry) => entryData(call, entry)), status: statusOf(company, sheet) },
     ...{ process: run && processOf(run), order: order && tradeOrder(company, order) },
   }
 }
@@ -71,9 +78,9 @@ const repayment = details('/v1/repayment/:id', repayments, (repaid, { company })
 export const sheets: Area = {
   name: 'sheets',
   routes: [
-    reads('/v1/sheet/trade/instance/:id', ({ company, params }) => instance(company, params.id)),
-    reads('/v1/sheet/trade/instance/order/:id', ({ company, params }) =>
-      instance(company, (orders.find(company, params.id) ?? refuse('订单不存在')).sheetId),
+    reads('/v1/sheet/trade/instance/:id', (call) => instance(call, call.params.id)),
+    reads('/v1/sheet/trade/instance/order/:id', (call) =>
+      instance(call, (orders.find(call.company, call.params.id) ?? refuse('订单不存在')).sheetId),
     ),
     answers('POST', '/v1/sheet/trade/instance/invoice', writeOff),
     repayment,

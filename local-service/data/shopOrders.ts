@@ -1,5 +1,7 @@
 import { collection } from '../collections'
 import { daysAgo, many, pick } from '../demo'
+import type { Call } from '../caller'
+import { publicAddress } from '../files'
 import { newId } from '../memory'
 import { employees } from '../people'
 import type { PayeeAccount } from './payeeAccounts'
@@ -65,3 +67,9 @@ export const shopOrders = collection<ShopOrder>('shopOrder', (company) =>
       }),
     ),
 )
+
+/** The order as clients read it. */
+export const withPictures = <Order extends ShopOrder>(order: Order, call: Call) => ({
+  ...order,
+  products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
+})
