@@ -108,24 +108,158 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
   expect(decisions.at(-1)).toMatchObject({ body: { auditResult: '单价已核对' } })
 })
 
-test('a document is found by its order too, and decided only where the page is about its approval', async ({
-  page,
-  service,
-}) => {
-  const reply = page.waitForResponse(/trade\/instance\/\d+$/)
-  await openDocument(page, service, finance!, '付款单-钢筋采购款')
-  const { data } = (await (await reply).json()) as { data: { id: number } }
-  await service.data('/v1/sheet/trade/instance/order/7', data)
-  const ways = [
-    [{ id: 7, routeName: 'MessageJump' }, 1],
-    [{ id: 7, pushType: 'PUSH_ORDER' }, 0],
-    [{ id: data.id, routeName: 'OrderCenterList' }, 0],
-    [{ id: data.id, isWriteOff: true }, 0],
+/** A document of the demo employee, as the service tells it to finance staff. */
+async function documentOf(service: Service, title: string, who = employee) {
+  const { filed } = await recordsOf(service, who!)
+  const { read } = await recordsOf(service, finance!)
+  const { objectId } = await filed('', title)
+  return read<{ id: number; order?: { id: number; status: string }; items: { id: number }[] }>(
+    `/v1/sheet/trade/instance/${objectId}`,
+  )
+}
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).last()
+
+test('who opens the document decides where it opens and what can be done', async ({ page, service }) => {
+  const { id, order } = await documentOf(service, '办公与劳保用品')
+  const { id: waiting } = await documentOf(service, '主体结构施工')
+  await openApp(page, service, { signedInAs: finance })
+  const openers = [
+    [{ id: order!.id, routeName: 'MessageJump' }, '单据详情', null],
+    [{ id: order!.id, pushType: 'PUSH_ORDER' }, '单据详情', '处理'],
+    [{ id: order!.id, routeName: 'MessageJump', pushType: 'PUSH_ORDER' }, '单据详情', '处理'],
+    [{ id, routeName: 'OrderCenterList' }, '订单详情', '处理'],
+    [{ id, routeName: 'SearchResultList' }, '单据详情', null],
+    [{ id, isWriteOff: true }, '单据详情', null],
+    [{ id: waiting, routeName: 'ApprovalList' }, '单据详情', '同意'],
+    [{ id: waiting, routeName: 'OrderCenterList' }, '订单详情', null],
+    [{ id: waiting, isWriteOff: true }, '单据详情', null],
   ] as const
-  for (const [params, bars] of ways) {
+  for (const [params, first, action] of openers) {
     await openRoute(page, 'BillDetailPage', params)
-    await expect(shown(page, '23,041.57')).toBeAttached()
-    await expect(page.getByRole('button', { name: '同意', exact: true })).toHaveCount(bars)
+    await expect(tab(page, first)).toHaveAttribute('aria-selected', 'true')
+    for (const name of ['处理', '同意']) {
+      await expect(page.getByRole('button', { name, exact: true })).toHaveCount(name === action ? 1 : 0)
+    }
     await press(page, '返回')
   }
+})
+
+test('an order is closed with a reason, and everybody sees it', async ({ page, browser, service }) => {
+  const { id, items } = await documentOf(service, '办公与劳保用品')
+  await openApp(page, service, { signedInAs: finance })
+  await openRoute(page, 'BillDetailPage', { id, routeName: 'OrderCenterList' })
+  const begin = async () => {
+    await press(page, '处理')
+    await press(page, '关闭订单')
+  }
+  await begin()
+  await press(page, '确定')
+  await expect(popup(page)).toContainText('请输入原因')
+  await reason(page).fill('重复申请')
+  await service.next('/v1/trade/order/deny', { reply: { code: 400, msg: '订单正在支付', data: null } })
+  await press(page, '确定')
+  await expect(shown(page, '订单正在支付')).toBeVisible()
+  await begin()
+  await expect(reason(page)).toHaveValue('')
+  await reason(page).fill('重复申请')
+  await popup(page).getByRole('button', { name: '确定' }).dblclick()
+  await closed(page)
+  const [, accepted, ...more] = await sent(service, '/v1/trade/order/deny')
+  expect(more).toEqual([])
+  expect(accepted).toMatchObject({ body: { itemIds: items.map((entry) => entry.id), reason: '重复申请' } })
+
+  const other = await browser.newPage()
+  await openApp(other, service, { signedInAs: employee, route: 'BillDetailPage', params: { id } })
+  await tab(other, '订单详情').click()
+  await expect(shown(other, '已关闭').first()).toBeInViewport()
+})
+
+test('a reload at any moment leaves in peace what is under way', async ({ page, service }) => {
+  const reload = async () => {
+    const reply = page.waitForResponse(/trade\/instance\/\d+$/)
+    await emit(page, 'Notify_Refresh_Billing_Detail')
+    await reply
+  }
+  const openInvoices = () => page.getByText('发票', { exact: true }).filter({ visible: true }).first().click()
+  const { id: waiting } = await documentOf(service, '主体结构施工')
+  const { id, items } = await documentOf(service, '办公与劳保用品')
+  await openApp(page, service, { signedInAs: finance, route: 'BillDetailPage', params: { id: waiting } })
+  await press(page, '驳回')
+  await reason(page).fill('合同')
+  await reload()
+  await reason(page).pressSequentially('未附')
+  await expect(reason(page)).toHaveValue('合同未附')
+  await press(page, '取消')
+  await press(page, '返回')
+
+  await openRoute(page, 'BillDetailPage', { id })
+  await openInvoices()
+  await press(page, '智能录入')
+  const chooser = page.waitForEvent('filechooser')
+  await shown(page, '从相册中选取').click()
+  const album = await chooser
+  await reload()
+  await album.setFiles('local-service/files/invoice.png')
+  await expect.poll(() => openPages(page)).toContain('ReceiptAddList')
+  const params = await page.evaluate(() => {
+    const { openPages } = globalThis as unknown as { openPages(): { params: object }[] }
+    return openPages().at(-1)?.params
+  })
+  expect(params).toMatchObject({ sheetId: id, sheetItemId: items[0]!.id, routeName: 'BillDetailPage' })
+
+  await openRoute(page, 'BillDetailPage', { id, isWriteOff: true, invoices: [{ id: 7 }] })
+  await service.next('/v1/sheet/trade/instance/invoice', { reply: { code: 200, data: null } })
+  await openInvoices()
+  await press(page, '确定')
+  await expect(shown(page, '提交成功')).toBeVisible()
+  await reload()
+  await expect(shown(page, /^返回\(/)).toBeVisible()
+  await expect.poll(() => openPages(page)).toContain('MineBillList')
+})
+
+test('a document that cannot be read says so; one on show stays', async ({ page, service }) => {
+  const { id } = await documentOf(service, '办公与劳保用品')
+  const path = `/v1/sheet/trade/instance/${id}`
+  const refusal = { reply: { code: 400, msg: '服务繁忙', data: null } }
+  await openApp(page, service, { signedInAs: finance })
+  for (const answer of [refusal, { reply: { code: 200, data: null } }]) {
+    await service.next(path, answer)
+    await openRoute(page, 'BillDetailPage', { id })
+    if (answer === refusal) await expect(shown(page, '服务繁忙')).toBeVisible()
+    for (const [name, text] of [
+      ['单据详情', '暂无配置信息'],
+      ['订单详情', '暂无订单信息'],
+      ['审批流程', '暂无审批信息'],
+    ] as const) {
+      await tab(page, name).click()
+      await expect(page.getByText(text).last()).toBeInViewport()
+    }
+    await press(page, '返回')
+  }
+  await openRoute(page, 'BillDetailPage', { id })
+  for (const answer of [refusal, { reply: { code: 200, data: null } }]) {
+    await service.next(path, answer)
+    await emit(page, 'Notify_Refresh_Billing_Detail')
+    await expect(page.getByLabel('加载中')).toHaveCount(0)
+    await expect(shown(page, '基本信息')).toBeVisible()
+  }
+})
+
+test('a document that came back is changed in the form of its kind', async ({ page, service }) => {
+  const forms = [
+    ['差旅报销-南京项目考察', 'EditBill'],
+    ['报销单-车辆费用', 'EditBusinessPay'],
+    ['费用报销-市内交通费', 'EditExpense'],
+  ] as const
+  await openApp(page, service, { signedInAs: employee })
+  for (const [title, form] of forms) {
+    const { id } = await documentOf(service, title)
+    await openRoute(page, 'BillDetailPage', { id })
+    await shown(page, '编辑').click()
+    await expect.poll(() => openPages(page)).toContain(form)
+  }
+  const { id: ended } = await documentOf(service, '行政审批-会议室装修')
+  await openRoute(page, 'BillDetailPage', { id: ended })
+  await expect(shown(page, '基本信息')).toBeVisible()
+  await expect(shown(page, '编辑')).toHaveCount(0)
 })

@@ -16,6 +16,7 @@ interface Instance {
     verified: boolean
     invoiceCount: number
     repayments: { id: number; status: string }[]
+    empFeeDiaries?: { amount: number }[]
   }[]
   order?: { id: number; status: string; amount: number; items: { id: number; status: string }[] }
 }
@@ -24,6 +25,7 @@ interface Row {
   objectId: number
   status: string
   type: string
+  title: string
 }
 
 const start = async () => {
@@ -45,6 +47,16 @@ test('every record that is approved opens as a document, and so does its order',
     if (document.order) expect(document.order.items.length).toBe(document.items.length || 1)
   }
   expect((await employee.get('/v1/sheet/trade/instance/1')).code).not.toBe(200)
+})
+
+test('an entry brings what its amount is made of', async () => {
+  const { rows, read } = await start()
+  const document = async (title: string) => read(rows.find((row) => row.title.includes(title))!.objectId)
+  const [shopping] = (await document('办公与劳保用品')).items
+  expect(shopping).toMatchObject({ empMallOrder: { total: shopping!.amount }, verifiedAmount: shopping!.amount / 2 })
+  const expense = (await document('主体结构施工')).items[2]
+  const notes = expense!.empFeeDiaries!.map(({ amount }) => amount)
+  expect(notes[0]! + notes[1]!).toBeCloseTo(expense!.amount)
 })
 
 test('finance staff close single items; the last one ends the order', async () => {

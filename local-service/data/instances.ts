@@ -6,6 +6,7 @@ import { someone } from '../people'
 import { submit, withdraw } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { opensAsDocument } from '../sheets'
+import { statementFor } from './bills'
 import type { State } from './course'
 import { bringTo, hour } from './course'
 import { feeDiaries } from './feeDiaries'
@@ -39,25 +40,40 @@ const bought = (total: number) => [
 ]
 
 function demos(company: Company, [employee, finance, boss]: [Employee, Employee, Employee]): Demo[] {
-  const diaries = feeDiaries.rows(company).filter(({ creatorId }) => creatorId === employee.id)
-  const order = shopOrders.rows(company).find(({ creatorId }) => creatorId === employee.id)
+  const noted = feeDiaries.rows(company).filter(({ creatorId }) => creatorId === employee.id)
+  const diaries = [noted[0]!, noted[1]!]
+  const order = shopOrders.rows(company).find(({ creatorId }) => creatorId === employee.id)!
   return [
     {
       ...{ title: '项目付款-主体结构施工', state: 'AUDIT', urged: true },
       entries: {
-        专业分包费: { tradeType: 'BANK' },
+        专业分包费: {
+          ...{ amount: 128_600, verifiedAmount: 0, detailType: 'SUB_CONTR' },
+          subContr: statementFor('SUB_CONTR', 128_600, { institution: '杭州嘉禾劳务有限公司' }),
+        },
         零星采购: { amount: 1649, verifiedAmount: 0, detailType: 'PURCHASE_DAILY', purchaseApplyItems: bought(1649) },
-        现场杂费: { ...fixed, detailType: 'EXPENSE', empFeeDiaryIds: diaries.slice(0, 2).map(({ id }) => id) },
+        现场杂费: {
+          ...{ ...fixed, amount: sumOf(diaries), verifiedAmount: 0 },
+          ...{ detailType: 'EXPENSE', empFeeDiaryIds: diaries.map(({ id }) => id) },
+        },
       },
     },
-    { title: '工程收款-一标段进度款', state: 'DEALING', type: 'GAIN', entries: { 工程进度款: {} } },
+    {
+      title: '工程收款-一标段进度款',
+      state: 'DEALING',
+      type: 'GAIN',
+      entries: { 工程进度款: { amount: 12_864_000.5 } },
+    },
     { title: '资金调拨-农民工工资专户', state: 'DEALING', type: 'BOTH', entries: {} },
     { title: '差旅报销-南京项目考察', state: 'REJECT', entries: { 差旅费: {} } },
     { title: '劳务结算-木工班组', state: 'WITHDRAW', entries: { 人工费: {} } },
     {
       ...{ title: '材料采购-办公与劳保用品', state: 'DEALING' },
       entries: {
-        办公用品: { amount: 3200, verifiedAmount: 1600, detailType: 'MALL_ORDER', empMallOrderId: order?.id },
+        办公用品: {
+          ...{ amount: order.total, verifiedAmount: order.total / 2 },
+          ...{ detailType: 'MALL_ORDER', empMallOrderId: order.id },
+        },
         劳保用品: { amount: 880.5, verifiedAmount: 880.5 },
       },
       more: { documents: [] },

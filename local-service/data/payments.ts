@@ -72,9 +72,16 @@ export interface Payment extends PaymentForm {
 
 const titleOf = ({ label, title }: Payment) => `${labels[label]}-${title}`
 
+const detailTypes = { NONE: 'NONE', DIARY: 'EXPENSE', MALL: 'MALL_ORDER' }
+
 /** The payment as a document with one entry. */
 const sheet = (company: Company, payment: Payment): Sheet => ({
-  ...singleEntrySheet(company, payment, { title: titleOf(payment), detailType: payment.detailType }),
+  ...singleEntrySheet(company, payment, {
+    title: titleOf(payment),
+    detailType: payment.detailType && detailTypes[payment.detailType],
+    empFeeDiaryIds: payment.feeDetails?.map(({ id }) => id),
+    empMallOrderId: payment.mallDetails?.[0]?.id,
+  }),
   needRepayment: payment.label === 'borrow' && payment.verifiable,
 })
 
