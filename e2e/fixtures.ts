@@ -46,6 +46,12 @@ export class Service {
   accounts = () => this.call<Account[]>('GET', 'accounts')
   session = (phone: string, state: 'expired' | 'revoked') => this.call('POST', 'session', { phone, state })
 
+  /** Tells the apps of that person of a change, sends them any text, or cuts their connections. */
+  live = (phone: string, what: { event: string; data?: unknown } | { payload: string } | { drop: true }) =>
+    this.call('POST', 'live', { phone, ...what })
+  /** The apps that hear of changes. */
+  listeners = () => this.call<{ client: string; token: string; topics: string[] }[]>('GET', 'live')
+
   /** A stored login as the app keeps it, without going through the login pages. */
   async login(who: string): Promise<string> {
     const accounts = await this.accounts()

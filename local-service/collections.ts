@@ -18,9 +18,18 @@ export interface Collection<Kept extends Row> {
   /** Puts a new row in front of the others. */
   add(company: Company, row: New<Kept>): Kept
   remove(company: Company, id: unknown): void
+  /** Says that a row is not what it was. The route table's rows say it by themselves. */
+  changed(company: Company, row: Kept): void
+  /** Hears of each row that is new or has changed, once its call is through. Demo data is old news. */
+  follow(heard: Follower<Kept>): void
 }
 
+type Follower<Kept> = (company: Company, row: Kept, isNew: boolean) => void
+
 const all: { rows(company: Company): unknown }[] = []
+
+/** Companies whose demo data is there. */
+const filled = kept<number, true>()
 
 /**
  * Rows of one kind, kept for each company apart. `demo` gives the first rows of a demo company, newest first;
@@ -50,6 +59,19 @@ export function collection<Kept extends Row>(
     }
   }
 
+  const followers: Follower<Kept>[] = []
+  const news = new Map<Kept, { company: Company; isNew: boolean }>()
+  const spread = () => {
+    const all = [...news]
+    news.clear()
+    for (const [row, { company, isNew }] of all) for (const heard of followers) heard(company, row, isNew)
+  }
+  const tell = (company: Company, row: Kept, isNew: boolean) => {
+    if (company.demo && !filled.has(company.id)) return
+    if (!news.size) queueMicrotask(spread)
+    news.set(row, { company, isNew: isNew || !!news.get(row)?.isNew })
+  }
+
   const find = (company: Company, id: unknown) => rows(company).find((row) => row.id === Number(id))
 
   const made: Collection<Kept> = {
@@ -60,12 +82,15 @@ export function collection<Kept extends Row>(
     add(company, row) {
       const added = withId(row)
       rows(company).unshift(added)
+      tell(company, added, true)
       return added
     },
     remove(company, id) {
       const row = made.get(company, id)
       rows(company).splice(rows(company).indexOf(row), 1)
     },
+    changed: (company, row) => tell(company, row, false),
+    follow: (heard) => void followers.push(heard),
   }
   all.push(made)
   return made
@@ -74,4 +99,5 @@ export function collection<Kept extends Row>(
 /** Demo data of one kind may file rows of another: all of it is there before the first call. */
 export function fillCollections(company: Company) {
   for (const each of all) each.rows(company)
+  filled.set(company.id, true)
 }

@@ -104,6 +104,7 @@ export function settle(
   const { items } = tradeOrder(company, order)
   const waiting = items.filter((item) => isOpen(item) && (!itemIds || itemIds.includes(item.id)))
   for (const { id } of waiting) order.items[id] = { status, updateTime, cashAccount, operator }
+  orders.changed(company, order)
   const after = tradeOrder(company, order).items
   if (after.some((item) => isOpen(item) || item.status === 'PAYING')) return waiting
   Object.assign(order, { status: after.some((item) => item.status === 'SUCCESS') ? 'SUCCESS' : 'CLOSED', updateTime })

@@ -112,7 +112,9 @@ export const updates = <Kept extends Row, Sent extends object>(
 ): Route => ({
   ...{ method: 'PUT', path, kind: 'update', collection: of.name },
   answer(call) {
-    change(of.get(call.company, idOf(call)), call.body as Sent, call)
+    const row = of.get(call.company, idOf(call))
+    change(row, call.body as Sent, call)
+    of.changed(call.company, row)
   },
 })
 
@@ -124,7 +126,12 @@ export const acts = <Kept extends Row>(
   act: (row: Kept, call: Call) => unknown,
 ): Route => ({
   ...{ method, path, kind: 'action', collection: on.name },
-  answer: (call) => act(on.get(call.company, idOf(call)), call),
+  answer(call) {
+    const row = on.get(call.company, idOf(call))
+    const answer = act(row, call)
+    on.changed(call.company, row)
+    return answer
+  },
 })
 
 export const deletes = <Kept extends Row>(path: string, from: Collection<Kept>): Route => ({

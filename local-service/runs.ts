@@ -157,6 +157,7 @@ export function decide(run: Run, by: Employee, answer: Answer, at = now()) {
   run.historyAudits.push({ ...step, audit, active: false, endTime: at, result, signUri: signUri || undefined })
   if (audit === 'ACCEPT') goOn(run, audit, at)
   else run.status = audit
+  runs.changed(companyOf(run), run)
 }
 
 export function withdraw(run: Run, by: Employee, at = now()) {
@@ -166,4 +167,5 @@ export function withdraw(run: Run, by: Employee, at = now()) {
   run.historyAudits.push({ ...step, audit: 'WITHDRAW', auditor: by.name, auditorId: by.id, endTime: at, active: false })
   step.active = false
   run.status = 'WITHDRAW'
+  runs.changed(companyOf(run), run)
 }

@@ -3,7 +3,7 @@ import type { Company } from './companies'
 import type { Role } from './data/staff'
 import { publicAddress } from './files'
 import type { Account, Employee } from './people'
-import { memberships } from './people'
+import { employees, memberships } from './people'
 import { refuse } from './refusal'
 import { openSession } from './sessions'
 
@@ -28,6 +28,13 @@ const rights = (role: Role) =>
 export function needsWriting({ type }: Employee, area: string) {
   if (!writable[type].includes(area)) refuse('您没有操作权限')
 }
+
+/** Who may see the records of an area. */
+export const readersOf = (company: Company, area: string) =>
+  employees
+    .rows(company)
+    .filter(({ type }) => readable[type].includes(area))
+    .map(({ id }) => id)
 
 /** A company as lists and logins show it. */
 export const corporation = (call: Call, { id, fullName, name, logo }: Company) => ({

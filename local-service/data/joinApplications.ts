@@ -3,7 +3,7 @@ import { daysAgo } from '../demo'
 import { accountOf, addAccount } from '../people'
 
 /** Somebody asks to become an employee of the company. */
-interface JoinApplication {
+export interface JoinApplication {
   id: number
   userId: number
   name: string

@@ -1,13 +1,15 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
 import { daysAgo } from '../demo'
-import { orderOf } from '../orders'
-import { someone } from '../people'
+import type { Order } from '../orders'
+import { orders, tradeOrder } from '../orders'
+import { employees } from '../people'
 import type { Run } from '../runs'
-import { companyOf, presentApprover, runs } from '../runs'
-import { sheetOf } from '../sheets'
+import { presentApprover, runOf, runs } from '../runs'
 import { documents } from './documents'
+import type { JoinApplication } from './joinApplications'
 import { joinApplications } from './joinApplications'
+import type { Role } from './staff'
 
 /** What a message can be about, in the order in which the groups are listed. */
 export const groups = ['系统提醒', '审批提醒', '支付提醒', '付款提醒', '收款提醒'] as const
@@ -40,15 +42,12 @@ const message = (
 
 const results = { ACCEPT: '审批通过', REJECT: '审批驳回', TERMINATE: '审批终止' }
 
-/** What the next approver, the starter and the cashier hear about a document. */
-function about(run: Run, cashier: number) {
-  const { id: processId, objectId, title, starter, starterId, amount = 0, status } = run
-  const order = orderOf(companyOf(run), objectId)
+/** What the next approver and the starter hear about a document. */
+export function aboutRun(run: Run) {
+  const { id: processId, title, starter, starterId, status } = run
   const at = run.historyAudits.at(-1)?.endTime ?? run.startTime
   const next = presentApprover(run)
-  const sum = `¥${amount.toLocaleString('en', { minimumFractionDigits: 2 })}`
   const result = results[status as keyof typeof results] as string | undefined
-  const gained = sheetOf(companyOf(run), objectId)?.type === 'GAIN'
   return [
     next &&
       message(next.auditorId, '审批提醒', ['待您审批', `${starter}提交的“${title}”等待您审批`], at, {
@@ -59,34 +58,52 @@ function about(run: Run, cashier: number) {
         scene: `AUDIT_${status}`,
         processId,
       }),
-    order?.status === 'DEALING' &&
-      message(cashier, '支付提醒', ['待支付', `“${title}”${sum}待支付`], at, {
-        ...{ scene: 'ORDER_PAY_REMIND', orderId: order.id },
+  ].filter((each) => !!each)
+}
+
+/** What the cashier hears about money that waits, and whoever asked for it once it has moved. */
+export function aboutOrder(company: Company, order: Order) {
+  const { amount, creatorId = 0, dealType, ...sheet } = tradeOrder(company, order)
+  const { id: orderId, sheetId, status, createTime, updateTime = createTime } = order
+  const title = runOf(company, sheetId)?.title ?? sheet.title
+  const sum = `¥${amount.toLocaleString('en', { minimumFractionDigits: 2 })}`
+  const gained = dealType === 'GAIN'
+  // Small companies have nobody for it but the owner.
+  const cashier = personWho(company, 'FINANCE') ?? personWho(company, 'BOSS')
+  return [
+    status === 'DEALING' &&
+      cashier &&
+      message(cashier.id, '支付提醒', ['待支付', `“${title}”${sum}待支付`], createTime, {
+        ...{ scene: 'ORDER_PAY_REMIND', orderId },
       }),
-    order?.status === 'SUCCESS' &&
+    status === 'SUCCESS' &&
       message(
-        starterId,
+        creatorId,
         gained ? '收款提醒' : '付款提醒',
         gained ? ['收款成功', `“${title}”已收到${sum}`] : ['付款成功', `“${title}”已付款${sum}`],
-        at + 3_600_000,
-        { scene: gained ? 'ORDER_GAIN_SUCCESS' : 'ORDER_PAY_SUCCESS', orderId: order.id },
+        updateTime,
+        { scene: gained ? 'ORDER_GAIN_SUCCESS' : 'ORDER_PAY_SUCCESS', orderId },
       ),
   ].filter((each) => !!each)
 }
 
+/** What the owner hears about somebody who wants to join. */
+export function aboutApplicant(company: Company, { name, createTime, result }: JoinApplication) {
+  const owner = personWho(company, 'BOSS')
+  if (!owner || result !== 'WAIT') return []
+  const text = `${name}申请加入企业，请及时处理`
+  return [message(owner.id, '系统提醒', ['加入申请', text], createTime, { scene: 'CORP_JOIN' })]
+}
+
+const personWho = (company: Company, role: Role) => employees.rows(company).find(({ type }) => type === role)
+
 function demo(company: Company) {
   documents.rows(company)
-  const cashier = someone(company, 'FINANCE').id
-  const applied = joinApplications
-    .rows(company)
-    .filter(({ result }) => result === 'WAIT')
-    .map(({ name, createTime }) =>
-      message(someone(company, 'BOSS').id, '系统提醒', ['加入申请', `${name}申请加入企业，请及时处理`], createTime, {
-        scene: 'CORP_JOIN',
-      }),
-    )
-  const all = [...applied, ...runs.rows(company).flatMap((run) => about(run, cashier))]
-  return all.sort((one, other) => other.createTime - one.createTime)
+  return [
+    ...joinApplications.rows(company).flatMap((application) => aboutApplicant(company, application)),
+    ...runs.rows(company).flatMap(aboutRun),
+    ...orders.rows(company).flatMap((order) => aboutOrder(company, order)),
+  ].sort((one, other) => other.createTime - one.createTime)
 }
 
 export const messages = collection<Message>('message', demo)

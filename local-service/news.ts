@@ -1,0 +1,43 @@
+import type { New } from './collections'
+import type { Company } from './companies'
+import { joinApplications } from './data/joinApplications'
+import { ledger } from './data/ledger'
+import type { Message } from './data/messages'
+import { aboutApplicant, aboutOrder, aboutRun, groups, messages } from './data/messages'
+import { tell } from './live'
+import { orders, tradeOrder } from './orders'
+import { employees } from './people'
+import { runs } from './runs'
+import { readersOf } from './userData'
+
+// What people hear and read of a change the moment it happens. It follows the records: no area has to think of it.
+
+const write = (company: Company, about: New<Message>[]) => about.forEach((message) => messages.add(company, message))
+
+runs.follow((company, run) => {
+  const { id: processId, type: processType, starterId, historyAudits, futureAudits, refers } = run
+  const approvers = [...historyAudits, ...futureAudits].map(({ auditorId }) => auditorId)
+  tell([starterId, ...approvers, ...refers.map(({ ccId }) => ccId)], 'audit.update', { processId, processType })
+  write(company, aboutRun(run))
+})
+
+orders.follow((company, order, isNew) => {
+  const { creatorId = 0 } = tradeOrder(company, order)
+  tell([creatorId, ...readersOf(company, 'order')], isNew ? 'order.new' : 'order.update')
+  write(company, aboutOrder(company, order))
+})
+
+joinApplications.follow((company, application) => write(company, aboutApplicant(company, application)))
+
+messages.follow((company, { empId }, isNew) => {
+  if (!isNew) return
+  const unread = messages.rows(company).filter((message) => message.empId === empId && !message.viewed)
+  const sub = groups.map((title) => ({ title, count: unread.filter(({ category }) => category === title).length }))
+  tell([empId], 'notify.update', { count: unread.length, sub })
+})
+
+ledger.follow((company) => tell(readersOf(company, 'corpReport'), 'asset.update'))
+
+employees.follow((_company, { id }, isNew) => {
+  if (!isNew) tell([id], 'user.refresh')
+})
