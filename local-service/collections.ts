@@ -20,7 +20,7 @@ export interface Collection<Kept extends Row> {
   remove(company: Company, id: unknown): void
   /** Says that a row is not what it was. The route table's rows say it by themselves. */
   changed(company: Company, row: Kept): void
-  /** Hears of each row that is new or has changed, once its call is through. Demo data is old news. */
+  /** Hears of each row that is new or has changed, once its call is through. Demo data is none. */
   follow(heard: Follower<Kept>): void
 }
 
@@ -28,8 +28,11 @@ type Follower<Kept> = (company: Company, row: Kept, isNew: boolean) => void
 
 const all: { rows(company: Company): unknown }[] = []
 
-/** Companies whose demo data is there. */
-const filled = kept<number, true>()
+/** Companies in which something can happen by now. */
+const running = kept<number, true>()
+
+/** Ends the past that the demo data tells of: followers hear of all that happens from now on. */
+export const beginNews = (company: Company) => void running.set(company.id, true)
 
 /**
  * Rows of one kind, kept for each company apart. `demo` gives the first rows of a demo company, newest first;
@@ -67,7 +70,7 @@ export function collection<Kept extends Row>(
     for (const [row, { company, isNew }] of all) for (const heard of followers) heard(company, row, isNew)
   }
   const tell = (company: Company, row: Kept, isNew: boolean) => {
-    if (company.demo && !filled.has(company.id)) return
+    if (company.demo && !running.has(company.id)) return
     if (!news.size) queueMicrotask(spread)
     news.set(row, { company, isNew: isNew || !!news.get(row)?.isNew })
   }
@@ -99,5 +102,4 @@ export function collection<Kept extends Row>(
 /** Demo data of one kind may file rows of another: all of it is there before the first call. */
 export function fillCollections(company: Company) {
   for (const each of all) each.rows(company)
-  filled.set(company.id, true)
 }

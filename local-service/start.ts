@@ -1,9 +1,10 @@
 import { addCompany, companies } from './companies'
-import { fillCollections } from './collections'
+import { beginNews, fillCollections } from './collections'
 import { demoPassword } from './data/staff'
 import { daysAgo } from './demo'
 import { storeDemoFiles } from './files'
 import { forgetAll } from './memory'
+import { openDueOrders } from './orders'
 import { setPayPassword } from './payPasswords'
 import { addAccount, someone } from './people'
 
@@ -31,6 +32,8 @@ export function startOver() {
   storeDemoFiles(all.filter(({ demo }) => demo))
   for (const company of all) {
     fillCollections(company)
+    openDueOrders(company)
     if (company.demo) setPayPassword(someone(company, 'FINANCE'), '123456')
+    beginNews(company)
   }
 }
