@@ -8,7 +8,7 @@ const employee = '13800000003'
 async function openTab(page: Page, service: Service) {
   await openApp(page, service, { signedInAs: employee })
   await page.getByRole('tab', { name: '12 审批' }).click()
-  await expect(page.getByText('付款单-钢材款')).toBeVisible()
+  await expect(page.getByRole('button', { name: '付款单-钢材款 3,530.00' })).toBeVisible()
 }
 
 const emit = (page: Page, event: string) =>
@@ -127,10 +127,13 @@ test('the tab shows what waits, and after a new application that one', async ({ 
   const list = (name: string) => page.getByRole('tab', { name, exact: true })
   const shown = (name: string) => expect(list(name)).toHaveAttribute('aria-selected', 'true')
   await shown('我的审批')
-  await list('我的申请').click()
-  await page.getByRole('button', { name: '状态', exact: true }).click()
-  await page.getByRole('radio', { name: '已撤回' }).click()
-  await expect(page.getByText('付款单-钢筋采购款')).toHaveCount(0)
+  const showWithdrawn = async () => {
+    await list('我的申请').click()
+    await page.getByRole('button', { name: '状态', exact: true }).click()
+    await page.getByRole('radio', { name: '已撤回' }).click()
+    await expect(page.getByText('付款单-钢筋采购款')).toHaveCount(0)
+  }
+  await showWithdrawn()
 
   // Coming back from a page above leaves the list alone.
   await openRoute(page, 'TestComponent')
@@ -151,10 +154,16 @@ test('the tab shows what waits, and after a new application that one', async ({ 
   await page.waitForTimeout(400)
   await shown('抄送我的')
 
-  await openRoute(page, 'TestComponent')
-  await page.getByRole('button', { name: '提交成功' }).click()
-  await page.getByRole('button', { name: /返回\(/ }).click()
-  await shown('我的申请')
-  await expect(page.getByRole('button', { name: '状态', exact: true })).toBeVisible()
-  await expect(page.getByText('付款单-钢筋采购款')).toBeVisible()
+  const file = async () => {
+    await openRoute(page, 'TestComponent')
+    await page.getByRole('button', { name: '提交成功' }).click()
+    await page.getByRole('button', { name: /返回\(/ }).click()
+    await shown('我的申请')
+    await expect(page.getByRole('button', { name: '状态', exact: true })).toBeVisible()
+    await expect(page.getByText('付款单-钢筋采购款')).toBeVisible()
+  }
+  await file()
+  // The same with the list in sight all the time.
+  await showWithdrawn()
+  await file()
 })

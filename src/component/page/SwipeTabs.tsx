@@ -53,7 +53,9 @@ export function SwipeTabs({
     show(next)
   }
   useImperativeHandle(ref, () => ({ goTo }))
-  const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const follow = ({ nativeEvent: { contentOffset, layoutMeasurement } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The browser tells the end of a movement a moment later, and of a page that is covered by then it knows no place.
+    if (!layoutMeasurement.width) return
     const reached = Math.max(0, Math.min(tabs.length - 1, Math.round(contentOffset.x / width)))
     const arrived = () => {
       target.current = undefined

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle } from 'react'
+import { useCallback, useEffect, useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
@@ -31,7 +31,7 @@ interface ApprovalListKind {
 }
 
 export interface ApprovalTabHandle {
-  /** Drops all filters. The rows come from whoever asks for it. */
+  /** Drops all filters. */
   resetSearch(): void
 }
 
@@ -66,10 +66,11 @@ export function ApprovalTab({ ref, isShown, isEidt, selected, selectedApproval, 
   })
   const { getState } = useStore<RootState>()
   const shownUnder = useSelector((root: RootState) => root[slice].filters)
-  useEffect(() => {
-    // Others fill the same list, under filters of their own. This one may have asked already, since it was drawn.
+  /** Others fill the same list, under filters of their own. This one may have asked already, since it was drawn. */
+  const matchFilters = useCallback(() => {
     if (isShown && !sameRows(screen.state.search.filters, getState()[slice].filters)) reload()
-  }, [isShown, shownUnder, screen, getState, slice, reload])
+  }, [isShown, screen, getState, slice, reload])
+  useEffect(matchFilters, [matchFilters, shownUnder])
 
   const take = (by: SearchKind, filters: ApprovalFilters) => {
     const search = { by, filters }
@@ -86,6 +87,7 @@ export function ApprovalTab({ ref, isShown, isEidt, selected, selectedApproval, 
       take(noSearch.by, noSearch.filters)
       screen.menu.hide()
       screen.menu.setHeight(noSearch.by)
+      matchFilters()
     },
   }))
   return (
