@@ -55,7 +55,11 @@ export function ZoomPages<Page>({ pages, draw, start = 0, vertical, ...hears }: 
   }
   const { GestureHandlerRootView, Gallery } = gestures
   return (
-    <GestureHandlerRootView style={styles.area} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <GestureHandlerRootView
+      style={styles.area}
+      // The gallery makes styles of it, to which the browser's further fields don't belong.
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
       {size && (
         <Gallery
           {...steady}

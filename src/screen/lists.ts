@@ -12,6 +12,7 @@ import { listState } from '@/store/rootReducer'
 import type { RowOf } from '@/store/rowTypes'
 import { nextPage, overtake } from './loadPage'
 import type { ListScreen } from './loadPage'
+import { isUnseen } from './unseen'
 
 /** What a list shows and calls: the list hooks give it whole. */
 export interface RefreshListInput<Row> {
@@ -28,6 +29,8 @@ export interface RefreshListInput<Row> {
   exceptionIcon?: PictureName | null
   showReload?: boolean
   reload?: () => void
+  /** How often the list has started over: each time it shows its first rows. */
+  starts?: number
 }
 
 export interface ListHow<Row> {
@@ -41,8 +44,10 @@ export interface ListHow<Row> {
 
 interface PagedList<Row> {
   rows: Row[]
-  /** Loads the first page anew. */
+  /** Starts the list over: from the top, with the first page. Inside `unseen` the rows and their place stay. */
   reload(): void
+  /** Shows the first rows. */
+  toTop(): void
   /** For `<RefreshListView {...list} />`. */
   list: RefreshListInput<Row>
 }
@@ -99,12 +104,16 @@ function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
   useLayoutEffect(() => {
     latest.current = { how, source }
   })
-  const [{ reload, more }] = useState(() => {
+  const [starts, setStarts] = useState(0)
+  const [{ toTop, reload, more }] = useState(() => {
     let failed = { page: 0, at: 0 }
+    const toTop = () => setStarts((count) => count + 1)
     return {
+      toTop,
       reload() {
         const { how, source } = latest.current
         failed = { page: 0, at: 0 }
+        if (!isUnseen()) toTop()
         source.dispatch(how.load(1, []))
       },
       async more() {
@@ -133,5 +142,5 @@ function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
   const { state, rows } = source.read()
   const { isRefresh, showFoot, loadingVisible, showException, exceptionInfo, exceptionIcon, showReload } = state
   const shown = { isRefresh, showFoot, loadingVisible, showException, exceptionInfo, exceptionIcon, showReload }
-  return { rows, reload, list: { ...shown, data: rows, reload, onRefresh: reload, onEndReached: more } }
+  return { rows, reload, toTop, list: { ...shown, data: rows, starts, reload, onRefresh: reload, onEndReached: more } }
 }

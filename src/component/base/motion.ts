@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
 
-/** The browser has no native side that could run an animation. */
-export const onNativeSide = { useNativeDriver: Platform.OS !== 'web' }
+/** How everything moves: on the native side, which the browser lacks, and without holding back the rows of lists. */
+export const onNativeSide = { useNativeDriver: Platform.OS !== 'web', isInteraction: false }
 
 /** Whether the system asks apps for less motion: what moves by itself then stands still. */
 export function useReducedMotion() {

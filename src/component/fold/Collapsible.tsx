@@ -54,7 +54,7 @@ export function Collapsible({
     size.current.nextTurn = 1 - nextTurn
     setOpen(!open)
     height.setValue(heightOf(open))
-    Animated.spring(height, { toValue: heightOf(!open), useNativeDriver: false }).start()
+    Animated.spring(height, { toValue: heightOf(!open), ...onNativeSide, useNativeDriver: false }).start()
     Animated.timing(turn, { toValue: nextTurn, duration: 200, easing: Easing.linear, ...onNativeSide }).start()
     if (!open) onExpanded?.()
   }

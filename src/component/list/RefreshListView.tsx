@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { ReactElement } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -21,8 +21,16 @@ interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
 /** The paged list of every screen: pulled down it loads anew, at its end the next page. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const { data, renderItem, headerView, height, style, reload } = props
-  const { isRefresh = false, onRefresh, onEndReached, showFoot, showException = false } = props
+  const { isRefresh = false, onRefresh, onEndReached, showFoot, showException = false, starts = 0 } = props
   const [size, setSize] = useState({ width: 0, height: 0 })
+  const rows = useRef<FlatList<Row>>(null)
+  const shownStart = useRef(starts)
+  useEffect(() => {
+    // Under another page the browser does not scroll.
+    if (shownStart.current === starts || !size.height) return
+    shownStart.current = starts
+    rows.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [starts, size.height])
   // `FlatList` reports its end for an empty list too, and not at all for one shorter than the window.
   const place = useRef({ offset: 0, content: 0, drawnToEnd: null as unknown })
   const moved = (change: { offset: number } | { content: number }) => {
@@ -42,6 +50,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
     >
       {!showException && (
         <FlatList
+          ref={rows}
           style={style}
           data={data}
           extraData={props}

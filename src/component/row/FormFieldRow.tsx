@@ -101,6 +101,6 @@ const empty = '#DDDDDD'
 
 const styles = StyleSheet.create({
   row: { minHeight: 0, padding: 13 },
-  value: { ...bold, flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22 },
+  value: { ...bold, flex: 1, minWidth: 0, marginLeft: 20, fontSize: 16, lineHeight: 22 },
   input: { ...bold, flex: 1, marginLeft: 10, paddingVertical: 0, fontSize: 15, textAlign: 'right' },
 })

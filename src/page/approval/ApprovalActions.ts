@@ -1,5 +1,6 @@
 import { ask, reading } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -66,9 +67,11 @@ export const progressCancel =
         Tool.showToast('已撤回')
         const { refreshApprovalDetail } = (screen.params ?? {}) as { refreshApprovalDetail?: () => void }
         refreshApprovalDetail?.()
-        deviceEvents.emit('Notify_Refresh_Approval_List')
-        deviceEvents.emit('Notify_Refresh_Purchase_Pay_List')
-        deviceEvents.emit('Notify_Refresh_Business_Pay_List')
+        unseen(() => {
+          deviceEvents.emit('Notify_Refresh_Approval_List')
+          deviceEvents.emit('Notify_Refresh_Purchase_Pay_List')
+          deviceEvents.emit('Notify_Refresh_Business_Pay_List')
+        })
         goBackSoon(screen)
       },
     })
@@ -98,10 +101,10 @@ export const progressHandle =
       ...deciding,
       done() {
         Tool.showToast('操作成功')
-        deviceEvents.emit('Notify_Refresh_Approval_List')
+        unseen(() => deviceEvents.emit('Notify_Refresh_Approval_List'))
         void dispatch(getMineApprovalCount())
         goBackSoon(screen)
-        setTimeout(() => dispatch(loadAgain('mineHistoryReducer', getMineHistoryList)), 500)
+        setTimeout(() => unseen(() => dispatch(loadAgain('mineHistoryReducer', getMineHistoryList))), 500)
       },
     })
 
@@ -121,6 +124,6 @@ export const progressBatchHandle =
         Tool.showToast('操作成功')
         screen.setState({ selectArray: [] })
         screen.batchApproval()
-        deviceEvents.emit('Notify_Refresh_Approval_List')
+        unseen(() => deviceEvents.emit('Notify_Refresh_Approval_List'))
       },
     })

@@ -31,7 +31,7 @@ interface ApprovalListKind {
 }
 
 export interface ApprovalTabHandle {
-  /** Drops all filters. */
+  /** Shows the newest rows, without any filter. */
   resetSearch(): void
 }
 
@@ -55,7 +55,7 @@ export function ApprovalTab({ ref, isShown, isEidt, selected, selectedApproval, 
   const [{ search }, screen] = useScreen<{ search: ApprovalSearch }, object, Parts>({ search: noSearch }, (tab) =>
     tab.listen('Notify_Hide_Approval_Selecter', () => tab.menu.hide()),
   )
-  const { list, reload } = useSliceList(slice, {
+  const { list, reload, toTop } = useSliceList(slice, {
     load(page, held) {
       if (page > 1) return loadAgain(slice, load, page, held)
       const { status, type, startTime, endTime } = screen.state.search.filters
@@ -87,6 +87,7 @@ export function ApprovalTab({ ref, isShown, isEidt, selected, selectedApproval, 
       take(noSearch.by, noSearch.filters)
       screen.menu.hide()
       screen.menu.setHeight(noSearch.by)
+      toTop()
       matchFilters()
     },
   }))

@@ -1,0 +1,10 @@
+const { join } = require('node:path')
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+/** The gallery turns its pages by a rule that is closed to its users; ours stands in its place. */
+const swipeRule = join(__dirname, 'src/platform/getSwipeDirection.ts')
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name.endsWith('/getSwipeDirection.js') ? swipeRule : name, platform)
+
+module.exports = config
