@@ -131,10 +131,20 @@ test('a code goes out once, unless the connection was lost', async ({ page, serv
   await expect(page.getByText('似乎已经断开网络连接')).toBeVisible()
   expect(await logins()).toBe(2)
 
-  await page.getByLabel('验证码').tap()
-  await page.keyboard.press('Backspace')
-  await page.keyboard.type(code.slice(5))
+  // The code is accepted, and then the way into the company is lost.
+  const entry = '/v1/pub/login/corp'
+  await service.next(entry, { drop: true })
+  const typeAgain = async () => {
+    await page.getByLabel('验证码').tap()
+    await page.keyboard.press('Backspace')
+    await page.keyboard.type(code.slice(5))
+  }
+  await typeAgain()
+  await expect(page.getByRole('status').last()).toHaveText(/网络/)
+  await expect.poll(async () => (await service.requests()).filter(({ path }) => path === entry).length).toBe(1)
+  await typeAgain()
   await onPage(page, 'MainTab')
+  expect(await logins()).toBe(3)
 })
 
 test('another code can be asked for after a minute', async ({ page, service }) => {

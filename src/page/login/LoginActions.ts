@@ -7,7 +7,7 @@ import type { LoginScreen, Outcome } from './asking'
 import { loginWithCompany } from './CompanyActions'
 import { credentials } from './credentials'
 import { companyStep, nextLoginStep } from './nextLoginStep'
-import type { LoginStep } from './nextLoginStep'
+import type { LoginStep, LoginWay } from './nextLoginStep'
 import { _handleLogin, _saveUserData } from './UserActions'
 import { forgetWeChatIdentity, keepWeChatIdentity, waitingWeChatIdentity } from './weChatIdentity'
 
@@ -94,6 +94,12 @@ export const finishLoginInfo =
         dispatch(goOn(companyStep(reply, phone), screen))
       },
     })
+
+/** Goes on with a login that the service has accepted already, when the way on got lost. */
+export const goOnAgain =
+  (way: LoginWay, typed: { phone: string; password: string }, screen: LoginScreen): Thunk =>
+  (dispatch) =>
+    Constants.userData && dispatch(goOn(nextLoginStep(way, Constants.userData, typed.phone), screen, typed))
 
 /** Opens what comes after a login reply. */
 const goOn =

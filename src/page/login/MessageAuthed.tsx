@@ -13,7 +13,7 @@ import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { LoginScreen, Outcome } from './asking'
 import { CodeCells } from './CodeCells'
-import { getMessage, loginWithAccount, loginWithPhone } from './LoginActions'
+import { getMessage, goOnAgain, loginWithAccount, loginWithPhone } from './LoginActions'
 import { checkResetCode, getMessageWithResetPassword } from './ResetPasswordActions'
 import type { LoginRoutes } from './routes'
 import { useCountDown } from './useCountDown'
@@ -25,28 +25,36 @@ type Typed = Required<LoginRoutes['MessageAuthed']>
 interface Purpose {
   submit(typed: Typed, captcha: string, screen: LoginScreen): Thunk<Promise<Outcome>>
   again(typed: Typed): Thunk<Promise<Outcome>>
+  /** What an accepted code leads to, when the user comes back or did not get there. */
+  goOn(typed: Typed, captcha: string, screen: LoginScreen): Thunk
 }
 
 const purposes: Record<string, Purpose> = {
   [Constants.SMS_LOGIN_PHONE]: {
     submit: ({ phone }, captcha, screen) => loginWithPhone(phone, captcha, screen),
     again: ({ phone }) => getMessage(phone),
+    goOn: (typed, _captcha, screen) => goOnAgain('phone', typed, screen),
   },
   [Constants.SMS_LOGIN_ACCOUNT]: {
     submit: ({ phone, password }, captcha, screen) =>
       loginWithAccount(phone, password, Constants.CAPTCHA, captcha, screen),
     again: ({ phone, password }) => loginWithAccount(phone, password, Constants.CAPTCHA, ''),
+    goOn: (typed, _captcha, screen) => goOnAgain('account', typed, screen),
   },
   [Constants.SMS_RESET_PASSWORK]: {
     submit: ({ phone }, captcha, screen) => checkResetCode(phone, captcha, screen),
     again: ({ phone }) => getMessageWithResetPassword(phone),
+    goOn:
+      ({ phone }, captcha, { navigation }) =>
+      () =>
+        navigation.navigate('ResetPassword', { phone, captcha }),
   },
 }
 
 const masked = (phone: string) => (Tool.isPhoneNumber(phone) ? `${phone.slice(0, 3)}*****${phone.slice(-2)}` : '')
 
-/** `sent` is the last code that reached the service: it does not go out twice. */
-const nothing = { code: '', sent: '' }
+/** `sent` is the last code that reached the service: it does not go out twice. `accepted` is the one that was right. */
+const nothing = { code: '', sent: '', accepted: '' }
 const length = 6
 const wait = 60
 
@@ -66,11 +74,14 @@ export function MessageAuthed() {
 
   const take = async (text: string) => {
     screen.setState({ code: text })
-    if (text.length < length || text === screen.state.sent || !purpose) return
+    if (text.length < length || !purpose) return
+    if (text === screen.state.accepted) return void screen.dispatch(purpose.goOn(typed, text, screen))
+    if (text === screen.state.sent) return
     screen.setState({ sent: text })
     endEditing()
     const outcome = await screen.dispatch(purpose.submit(typed, text, screen))
     if (outcome === 'lost') screen.setState({ sent: '' })
+    if (outcome === 'done') screen.setState({ accepted: text })
   }
   const sendAgain = async () => {
     if (purpose && (await screen.dispatch(purpose.again(typed))) === 'done') start()

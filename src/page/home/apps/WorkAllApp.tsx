@@ -8,6 +8,7 @@ import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { Constants } from '@/service/Constants/Constants'
 import type { WorkAppTile } from '@/service/workApps'
+import { getTradeList } from '../HomeActions'
 import { AppGrid } from './AppGrid'
 import { AppSection } from './AppSection'
 import { keepApps, withTapped } from './arrangement'
@@ -21,7 +22,11 @@ export function WorkAllApp() {
   const userAuthes = useUserAuthes()
   const [{ workData }, screen] = useScreen<AppLists, Partial<AppLists>, { invoices: ClaimEntryHandle }>(
     (params) => ({ ...none, ...params }),
-    ({ dispatch }) => void dispatch(getEmpApplyNum()),
+    ({ dispatch, setState }) => {
+      void dispatch(getEmpApplyNum())
+      // Not every page that leads here has them.
+      void dispatch(getTradeList({ setState: ({ billIcons }) => setState({ workData: billIcons }) }))
+    },
   )
   const { navigate: go } = screen.navigation
 

@@ -9,10 +9,12 @@ import { useUserAuthes } from '@/screen/useUser'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
+import { getTradeList } from '../HomeActions'
+import type { WorkAppTile } from '@/service/workApps'
 import { AppGrid } from './AppGrid'
 import { AppSection } from './AppSection'
 import { AppTile } from './AppTile'
-import { addApp, editedApps, keepApps, removeApp, startEditing } from './arrangement'
+import { addApp, editedApps, keepApps, offerTypes, removeApp, startEditing } from './arrangement'
 import type { AppLists, Editing } from './arrangement'
 import { offeredApps, sections } from './catalogue'
 import { DragGrid } from './DragGrid'
@@ -22,10 +24,16 @@ const hint = '你可以将常用的应用添加到Fenvora工作页 也可以按�
 /** Lets the user choose and order the apps of the home page. Nothing is kept before "完成". */
 export function WorkDragPage() {
   const userAuthes = useUserAuthes()
-  const [{ own, left, dragging }, screen] = useScreen(({ dragData = [], workData = [] }: Partial<AppLists>) => ({
-    ...startEditing(dragData, [...offeredApps(userAuthes), ...workData]),
-    dragging: false,
-  }))
+  const [{ own, left, dragging }, screen] = useScreen(
+    ({ dragData = [], workData = [] }: Partial<AppLists>) => ({
+      ...startEditing(dragData, [...offeredApps(userAuthes), ...workData]),
+      dragging: false,
+    }),
+    (page) => {
+      const take = (types: WorkAppTile[]) => page.setState(offerTypes(page.state, types))
+      void page.dispatch(getTradeList({ setState: ({ billIcons = [] }) => take(billIcons) }))
+    },
+  )
   const edit = (result: Editing | string) =>
     typeof result === 'string' ? Tool.showToast(result) : screen.setState(result)
   const save = () => {

@@ -41,6 +41,12 @@ test.each([
   expect(names(merged)).toBe(`${shown} 全部功能`.trim())
 })
 
+test('a type that the company has changed keeps its place, and shows and opens what it is now', () => {
+  const changed: WorkAppTile = { ...tile('2'), name: '资金调拨', type: 'BOTH' }
+  const [, second] = mergeTypes(tiles('合同管理 2'), [tile('1'), changed], [1, 2])
+  expect(second).toEqual(changed)
+})
+
 test('a type of documents and an app of the same name are both kept', () => {
   const [type, app] = [{ ...tile('1'), name: '合同管理' }, tile('合同管理')]
   expect(withTapped([type], app)).toEqual([app, type])

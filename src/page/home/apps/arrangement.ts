@@ -18,6 +18,9 @@ const mostTapped = 12
 const isSame = (one: WorkAppTile, other: WorkAppTile) =>
   one.id === other.id && (isDocument(one) || one.name === other.name)
 const holds = (apps: readonly WorkAppTile[], app: WorkAppTile) => apps.some((each) => isSame(each, app))
+/** Names, pictures and forms are those of today. */
+const asOffered = (apps: readonly WorkAppTile[], offered: readonly WorkAppTile[]) =>
+  apps.map((app) => offered.find((each) => isSame(each, app)) ?? app)
 const isDocument = ({ id }: WorkAppTile) => id !== undefined
 const withAll = (apps: readonly WorkAppTile[]) => [...apps.filter(({ name }) => name !== allApps.name), allApps]
 
@@ -50,7 +53,9 @@ export function mergeTypes(shown: readonly WorkAppTile[], types: readonly WorkAp
   const wereOthers = lastIds.length > 0 && !lastIds.some((id) => ids.includes(id))
   const unchanged = wereOthers || ids.join() === lastIds.join()
   const stands = shown.length > 0 && unchanged && shown.every((app) => !isDocument(app) || ids.includes(app.id))
-  const apps = stands ? shown : [...types, ...shown.filter((app) => !isDocument(app) && app.name !== allApps.name)]
+  const apps = stands
+    ? asOffered(shown, types)
+    : [...types, ...shown.filter((app) => !isDocument(app) && app.name !== allApps.name)]
   return withAll(apps.slice(0, mostShown))
 }
 
@@ -69,8 +74,14 @@ export interface Editing {
 
 export const startEditing = (own: readonly WorkAppTile[], offered: readonly WorkAppTile[]): Editing => ({
   // Apps that were kept earlier lack where they are offered now.
-  own: own.map((app) => offered.find((each) => isSame(each, app)) ?? app),
+  own: asOffered(own, offered),
   left: offered.filter((app) => !holds(own, app)),
+})
+
+/** Takes the types of documents that the company offers now. */
+export const offerTypes = ({ own, left }: Editing, types: readonly WorkAppTile[]): Editing => ({
+  own: asOffered(own, types),
+  left: [...left.filter((app) => !isDocument(app)), ...types.filter((type) => !holds(own, type))],
 })
 
 /** Answers the new state, or the text that says why it stays. */
