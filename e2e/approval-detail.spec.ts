@@ -139,6 +139,7 @@ test('the tabs of a document can be swiped, and its rows still scroll', async ({
     await touch('touchEnd')
   }
   const tab = (name: string) => page.getByRole('tab', { name, selected: true })
+  await expect(page.getByText('提报时间')).toBeInViewport()
   await swipe(0, -300)
   await expect(page.getByText('提报时间')).not.toBeInViewport()
   await expect(tab('基本信息')).toBeVisible()
