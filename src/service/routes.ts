@@ -59,7 +59,6 @@ export const plannedPages = [
   'OrderCenterList',
   'OrderCenterDetail',
   'OrderPayEntryList',
-  'SearchResultList',
 
   // writeoff
   'WriteOffList',
@@ -75,25 +74,8 @@ export const plannedPages = [
   'AddInvoiceProduct',
 
   // document
-  'MineBillList',
-  'CompanyBillList',
-  'NewBill',
-  'EditBill',
-  'SelectPayee',
-  'ApprovalNode',
-  'NewTransferBill',
-  'EditTransferBill',
-  'SelectShopOrder',
-  'SelectTravelOrder',
   'CompletPayInfo',
   'SelectInvoiceDetail',
-  'PurchaseDailyList',
-  'ProductDetail',
-  'AddProductDetail',
-  'SelectFeeDetail',
-  'SubcontractorDetail',
-  'QuotalaborDetail',
-  'FeeDetailedList',
 
   // invoicemanage
   'InvoiceInList',

@@ -9,32 +9,65 @@ export interface Option<Value = string | undefined> {
   value: Value
 }
 
-interface OptionGridProps<Value> {
+interface GridLook<Value> {
   options: readonly Option<Value>[]
-  /** The option with the same value is marked. */
-  chosen: Option<Value> | null
-  /** Gets the tapped option, and nothing when it was the chosen one. */
-  choose(option: Option<Value> | null): void
   height?: number
   style?: StyleProp<ViewStyle>
 }
 
+interface OptionGridProps<Value> extends GridLook<Value> {
+  /** The option with the same value is marked. */
+  chosen: Option<Value> | null
+  /** Gets the tapped option, and nothing when it was the chosen one. */
+  choose(option: Option<Value> | null): void
+}
+
 /** The choices of a filter, three to a row, of which at most one is marked. */
-export function OptionGrid<Value>({ options, chosen, choose, height = 33, style }: OptionGridProps<Value>) {
+export const OptionGrid = <Value,>({ chosen, choose, ...look }: OptionGridProps<Value>) => (
+  <Grid
+    {...look}
+    role="radio"
+    isMarked={({ value }) => !!chosen && value === chosen.value}
+    press={(option, marked) => choose(marked ? null : option)}
+  />
+)
+
+interface TickGridProps<Value> extends GridLook<Value> {
+  ticked: readonly Value[]
+  change: (ticked: Value[]) => void
+}
+
+/** The same for choices of which any number may be marked. */
+export const TickGrid = <Value,>({ ticked, change, ...look }: TickGridProps<Value>) => (
+  <Grid
+    {...look}
+    role="checkbox"
+    isMarked={({ value }) => ticked.includes(value)}
+    press={({ value }, marked) => change(marked ? ticked.filter((each) => each !== value) : [...ticked, value])}
+  />
+)
+
+interface GridProps<Value> extends GridLook<Value> {
+  role: 'radio' | 'checkbox'
+  isMarked(option: Option<Value>): boolean
+  press(option: Option<Value>, marked: boolean): void
+}
+
+function Grid<Value>({ options, role, isMarked, press, height = 33, style }: GridProps<Value>) {
   // A whole number: the rounding of phones would push the third of some fractions into the next row.
   const width = Math.floor((useWindowDimensions().width - 75) / 3)
   return (
-    <View role="radiogroup" style={[styles.grid, style]}>
+    <View role={role === 'radio' ? 'radiogroup' : 'group'} style={[styles.grid, style]}>
       {options.map((option) => {
-        const marked = !!chosen && option.value === chosen.value
+        const marked = isMarked(option)
         return (
           <PressArea
             key={option.name}
-            role="radio"
+            role={role}
             aria-checked={marked}
             hitSlop={reach}
             style={[styles.option, { width, height }, marked && styles.marked]}
-            onPress={() => choose(marked ? null : option)}
+            onPress={() => press(option, marked)}
           >
             <FitText style={[styles.name, marked && styles.markedName]} room={width - 12} smallest={10}>
               {option.name}

@@ -14,8 +14,8 @@ interface SwipeAction {
 }
 
 interface SwipeRowProps {
-  /** The buttons behind the row, from left to right. */
-  actions: readonly SwipeAction[]
+  /** The buttons behind the row, from left to right; without any it stays where it is. */
+  actions?: readonly SwipeAction[]
   /** A tap on the row while its buttons are covered. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
@@ -30,7 +30,7 @@ interface Slider {
 let opened: Slider | null = null
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions, onPress, style, children }: SwipeRowProps) {
+export function SwipeRow({ actions = [], onPress, style, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
@@ -39,7 +39,7 @@ export function SwipeRow({ actions, onPress, style, children }: SwipeRowProps) {
       {children}
     </PressRow>
   )
-  if (!gestures) return row()
+  if (!gestures || !actions.length) return row()
   const { GestureHandlerRootView, Swipeable } = gestures
 
   const takeOver = () => {

@@ -33,6 +33,7 @@ export const popupRules = {
   EarlySettlementPopup: notice,
   ItemPopup: notice,
   ReasonGridModal: { place: 'centre', backdrop: dark, backdropCloses: true },
+  EntryCopyPopup: { place: 'bottom', backdrop: 'rgba(0, 0, 0, 0.3)', backdropCloses: true, backKeyCloses: true },
   CheckListPopup: { place: 'bottom', backdrop: half, backdropCloses: true },
   IconGridMenu: sheet,
   InvoiceEntrySelector: sheet,

@@ -1,5 +1,6 @@
 import { Api } from '@/service/Api'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
+import { feeFacts } from './importFacts'
 import { ImportList } from './ImportList'
 
 /** Picks expenses from the notebook. */
@@ -7,6 +8,6 @@ export const FeedList = () => (
   <ImportList<FeeDiary>
     title="我的费用"
     ask={(paging) => Api.getMineFeedList({ ...paging, unused: false })}
-    facts={({ day, ...record }) => ({ ...record, time: day })}
+    facts={feeFacts}
   />
 )

@@ -26,14 +26,23 @@ interface ImportListProps<Row> {
   title: string
   ask(paging: { pageNum: number; pageSize: 10 }): Promise<ApiReply<Paged<Row> | null>>
   facts(row: Row): ImportFacts
-  /** Exactly one row is taken, and this is said without it. */
-  single?: string
+  /** One row is taken at most; without it this is said, or nothing is handed over. */
+  single?: string | true
+  /** Leaving loses nothing that is worth a question. */
+  leavesAtOnce?: boolean
   /** Opens a row that is pressed beside its box; otherwise that ticks it too. */
   open?(row: Row, screen: Pick<Screen, 'navigation' | 'dispatch'>): void
 }
 
 /** Ticks what no document has taken yet, and hands it to the form that imports it. */
-export function ImportList<Row extends Importable>({ title, ask, facts, single, open }: ImportListProps<Row>) {
+export function ImportList<Row extends Importable>({
+  title,
+  ask,
+  facts,
+  single,
+  leavesAtOnce,
+  open,
+}: ImportListProps<Row>) {
   const [{ rows, ticked }, screen] = useScreen(({ detailIdList = [] }: ImportParams<Row>) => ({
     ...newList,
     rows: [] as Row[],
@@ -48,7 +57,9 @@ export function ImportList<Row extends Importable>({ title, ask, facts, single, 
         then(all) {
           // What the form has chosen before must be in the list, or the import would lose it.
           const isMissing = screen.state.ticked.some((id) => !all.some((row) => String(row.id) === id))
-          if (isMissing && screen.state.showFoot === 0) dispatch(load(screen.state.page, all))
+          // And a page of nothing but used rows moves no end that could ask for the next one.
+          if ((isMissing || all.length === held.length) && screen.state.showFoot === 0)
+            dispatch(load(screen.state.page, all))
         },
       })
   const { list } = useOwnList<Row, 'rows'>(screen, 'rows', { load })
@@ -62,14 +73,19 @@ export function ImportList<Row extends Importable>({ title, ask, facts, single, 
   const tickAll = () => screen.setState({ ticked: hasAll ? [] : rows.map(({ id }) => String(id)) })
   const importThem = () => {
     const chosen = rows.filter(isTicked)
-    if (single && !passes([[!chosen.length, single]])) return
+    if (typeof single === 'string' && !passes([[!chosen.length, single]])) return
     screen.params.selectDetail(chosen)
     screen.navigation.goBack()
   }
   let bottom: ReactNode
   if (rows.length) bottom = <ImportBar hasAll={hasAll} tickAll={single ? undefined : tickAll} importThem={importThem} />
   return (
-    <Page title={title} back={() => confirmLeave(screen.navigation.goBack)} bottom={bottom}>
+    <Page
+      title={title}
+      white={leavesAtOnce}
+      back={leavesAtOnce ? undefined : () => confirmLeave(screen.navigation.goBack)}
+      bottom={bottom}
+    >
       <RefreshListView
         {...list}
         renderItem={(row) => (

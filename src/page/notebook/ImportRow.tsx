@@ -28,32 +28,37 @@ interface ImportRowProps {
   open: () => void
 }
 
-export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => {
+export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => (
+  <View style={styles.row}>
+    <PressArea role="checkbox" aria-checked={ticked} aria-label={facts.title} style={styles.box} onPress={tick}>
+      <Picture name={ticked ? 'ticked' : 'unticked'} width={18} />
+    </PressArea>
+    <ImportCard facts={facts} open={open} />
+  </View>
+)
+
+/** A record or an order that documents can import. */
+export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open'>) {
   const { title, amount, remark, time, cover, state, isUrgent } = facts
   return (
-    <View style={styles.row}>
-      <PressArea role="checkbox" aria-checked={ticked} aria-label={title} style={styles.box} onPress={tick}>
-        <Picture name={ticked ? 'ticked' : 'unticked'} width={18} />
-      </PressArea>
-      <PressRow style={styles.card} onPress={open}>
-        {cover && <NetImage imageUrl={cover} style={styles.cover} />}
-        <View style={styles.facts}>
-          <View style={styles.line}>
-            <Text style={styles.title} numberOfLines={1}>
-              {title}
-            </Text>
-            <Text style={[styles.state, isUrgent && styles.urgent]}>{state}</Text>
-          </View>
-          <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
-          <View style={styles.line}>
-            <Text style={styles.remark} numberOfLines={1}>
-              {remark}
-            </Text>
-            <Text style={styles.day}>{Tool.getDate(time, 'yyyy-MM-dd')}</Text>
-          </View>
+    <PressRow style={styles.card} onPress={open}>
+      {cover && <NetImage imageUrl={cover} style={styles.cover} />}
+      <View style={styles.facts}>
+        <View style={styles.line}>
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+          </Text>
+          <Text style={[styles.state, isUrgent && styles.urgent]}>{state}</Text>
         </View>
-      </PressRow>
-    </View>
+        <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+        <View style={styles.line}>
+          <Text style={styles.remark} numberOfLines={1}>
+            {remark}
+          </Text>
+          <Text style={styles.day}>{Tool.getDate(time, 'yyyy-MM-dd')}</Text>
+        </View>
+      </View>
+    </PressRow>
   )
 }
 

@@ -14,6 +14,7 @@ export interface ImportParams<Row> {
 export interface NotebookRoutes {
   FeedList: ImportParams<FeeDiary>
   ShopOrderList: ImportParams<ShopOrder>
+  FeedDetail: { item: FeeDiary }
   TravelOrderDetail: { orderDetail: TravelOrder }
 }
 

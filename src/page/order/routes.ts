@@ -4,6 +4,8 @@ import type { TradeOrder } from '@/service/endpoints/orderApi'
 export interface OrderRoutes {
   /** `isFVRPay`: through the app's own channel. */
   OrderPayEntryList: { orderData: TradeOrder; isFVRPay: boolean }
+  /** The list whose rows are searched. */
+  SearchResultList: { routeName: string }
 }
 
 declare module '@/service/routes' {

@@ -37,10 +37,18 @@ interface ContractRowsProps {
   /** Opens the conditions of a contract. */
   openPlans: (contractId: number, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }) => Thunk
   planChosen?: PlanChosen
+  /** In what the conditions are offered, where that is no wheel. */
+  PlanPicker?: typeof ContractPlanPicker
 }
 
 /** The contract of a form, and which of its conditions applies. */
-export function ContractRows({ screen, chooseContract, openPlans, planChosen }: ContractRowsProps) {
+export function ContractRows({
+  screen,
+  chooseContract,
+  openPlans,
+  planChosen,
+  PlanPicker = ContractPlanPicker,
+}: ContractRowsProps) {
   const contractPlanMenu = useRef<RecordWheelHandle<ContractPlan>>(null)
   const { contract, contractPlan } = screen.state
   const row = { isRequest: true, isArrow: true }
@@ -52,7 +60,7 @@ export function ContractRows({ screen, chooseContract, openPlans, planChosen }: 
     <>
       <FormRow name="所属合同" value={contract?.shortName} edit={chooseContract} {...row} />
       <FormRow name="合同条件" value={contract && planName(contractPlan ?? noPlan)} edit={choosePlan} {...row} />
-      <ContractPlanPicker
+      <PlanPicker
         ref={contractPlanMenu}
         selectContractPlan={(contractPlan) => {
           screen.setState({ contractPlan })

@@ -5,7 +5,7 @@ import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { checkBody } from './invoiceBody'
-import type { InvoicedEntry } from './routes'
+import type { InvoicedEntry, InvoiceTaker } from './routes'
 
 /**
  * Has the service check invoices that are not saved yet, and opens the list of them. `routeName` is the page that began
@@ -18,7 +18,7 @@ export const checkFolderReceiptBatch =
     routeName: string,
     isContinueAdd: boolean,
     source: string,
-    { navigation, state }: Pick<Screen, 'navigation'> & { readonly state?: InvoicedEntry },
+    { navigation, state, params }: Pick<Screen, 'navigation'> & { readonly state?: InvoicedEntry; params?: unknown },
   ): Thunk =>
   () =>
     ask(() => Api.checkFolderReceiptBatch(invoices.map((invoice) => checkBody({ ...invoice, source }))), {
@@ -28,7 +28,7 @@ export const checkFolderReceiptBatch =
         if (isContinueAdd) return
         const { sheetId, sheetItemId } = state ?? {}
         navigation.navigate(routeName === 'Home' ? 'ReceiptCheckList' : 'ReceiptAddList', {
-          ...{ receiptList, routeName, sheetId, sheetItemId },
+          ...{ ...(params as InvoiceTaker | undefined), receiptList, routeName, sheetId, sheetItemId },
         })
       },
     })

@@ -1,3 +1,4 @@
+import type { InvoicePayee } from '@/page/document/routes'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 
 /** The entry of a document against which new invoices are written off. */
@@ -6,8 +7,17 @@ export interface InvoicedEntry {
   sheetItemId?: number
 }
 
+/** What a form that is being filled in takes of the invoices that are entered for it. */
+export interface InvoiceTaker {
+  /** The type of document prescribes its payees: none is made of an invoice. */
+  fixedClient?: boolean
+  billType?: string
+  setInvoices?: (invoices: ReceiptData[]) => void
+  setPayeeInfo?: (payee: InvoicePayee) => void
+}
+
 /** Where the user began to enter invoices. */
-interface Beginning extends InvoicedEntry {
+interface Beginning extends InvoicedEntry, InvoiceTaker {
   routeName?: string
 }
 

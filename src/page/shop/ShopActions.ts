@@ -14,3 +14,13 @@ export const getShopOrderDetail =
       needsData: failed,
       done: (orderDetail) => navigation.navigate('ShopOrderDetail', { orderDetail }),
     })
+
+/** Opens a trip that was booked on the travel platform. */
+export const getTravelOrderDetail =
+  (orderId: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  () =>
+    ask(() => Api.travelOrderDetail(undefined, orderId), {
+      failed,
+      needsData: failed,
+      done: (orderDetail) => navigation.push('TravelOrderDetail', { orderDetail }),
+    })

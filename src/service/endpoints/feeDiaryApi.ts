@@ -1,6 +1,7 @@
 import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
-import type { ShopOrder } from './shopApi'
+import type { ReceiptData } from './invoiceApi'
+import type { ShopOrder, TravelOrder } from './shopApi'
 
 /** A document that has taken the record or order; empty as long as none has. */
 type TakenBy = number | string | null
@@ -12,6 +13,7 @@ export interface FeeDiary {
   amount: number
   day?: number
   remark?: string
+  invoices?: ReceiptData[] | null
   dealingId?: TakenBy
   expenseId?: TakenBy
 }
@@ -28,6 +30,6 @@ export const feeDiaryApi = {
   modifyFeed: put('/v1/feediary'),
   modifyFeedDetail: get('/v1/feediary/'), // id
   getShopOrderList: get<Paged<ShopOrder> | null, Paging>('/v1/mall/order/page'),
-  getTravelOrderList: get('/v1/mall/trip/order/page'),
+  getTravelOrderList: get<Paged<TravelOrder> | null, Paging>('/v1/mall/trip/order/page'),
   getTravelOrderUrl: get('/v1/mall/trip/'), // flight, hotel or train
 }

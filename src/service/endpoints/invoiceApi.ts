@@ -58,7 +58,7 @@ export interface RecognizedInvoice {
 
 /** The receipt folder, company invoices, and applications for invoices. */
 export const invoiceApi = {
-  createMineReceipt: post('/v1/invoice'),
+  createMineReceipt: post<ReceiptData[] | null, object[]>('/v1/invoice'),
   createMineReceiptCorp: post('/v1/invoice/corp'),
   checkInvoiceBatch: post('/v1/invoice/corp/valid/batch'),
   checkInvoiceSimple: post('/v1/invoice/corp/valid/simple'),

@@ -69,7 +69,7 @@ export const shopApi = {
   getProductBillList: get('/v1/mall/invoice/page'),
   addProductBill: post('/v1/mall/invoice'),
   shopOrderDetail: get<ShopOrder>('/v1/mall/order/'), // id
-  travelOrderDetail: get('/v1/mall/trip/order/'), // id
+  travelOrderDetail: get<TravelOrder>('/v1/mall/trip/order/'), // id
   editProductBill: put('/v1/mall/invoice'),
   setBillIsDefault: put('/v1/mall/invoice/'), // id + /default
   getBillIsDefault: get('/v1/mall/invoice/default'),

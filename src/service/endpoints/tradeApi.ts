@@ -1,3 +1,4 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { Amount } from '../money'
 import type { Statements } from '../statements'
@@ -40,8 +41,10 @@ export interface TradeInstanceItem extends Partial<Statements> {
   id: number
   /** What the money is for. */
   fee?: string
+  feeId?: number | ''
   /** The company's own unit that pays or receives it. */
   dataSet?: string
+  dataSetId?: number | ''
   amount?: number
   /** Written off against invoices, and on the way there. */
   verifiedAmount?: number
@@ -51,30 +54,41 @@ export interface TradeInstanceItem extends Partial<Statements> {
   /** Which of the relations that follow applies. */
   attachType?: 'PROJECT' | 'CONTRACT' | 'NONE'
   project?: string
+  projectId?: number | ''
   contract?: string
+  contractId?: number | ''
   contractPlan?: string
+  contractPlanId?: number | '' | null
   /** The kind of detail; it says which of the members that follow, or which statement, applies. */
   detailType?: string
   purchaseApplyItems?: PurchaseApplyItem[] | null
   empTripOrder?: TravelOrder | null
   empMallOrder?: ShopOrder | null
   empFeeDiaries?: FeeDiary[] | null
+  empFeeDiaryIds?: number[] | null
+  empMallOrderId?: number | '' | null
+  empTripOrderId?: number | '' | null
   invoiceCount?: number
   invoices?: ReceiptData[] | null
   /** The channel; `FIXED` for a counterparty that the document's type prescribes. */
   tradeType?: 'CASH' | 'BANK' | 'ALIPAY' | 'WECHAT' | 'FIXED'
   client?: string
+  clientId?: number | ''
+  hasFixedClient?: boolean
   account?: string
   province?: string
   city?: string
   bank?: string
+  bankNo?: string
   branch?: string
+  limitAmount?: Amount
   repayments?: Repayment[] | null
 }
 
 /** A document as its page reads it. */
 export interface TradeInstance {
   id: number
+  templateId?: number
   title?: string
   type: TradeTemplate['type']
   /** How far its approval has come. */
@@ -94,18 +108,102 @@ export interface TradeInstance {
   /** Of a transfer: the amount, and both sides with their account. */
   amount?: number
   dataSetOut?: string
+  dataSetIdOut?: number
   accountOut?: string
+  accountIdOut?: number
   dataSetIn?: string
+  dataSetIdIn?: number
   accountIn?: string
+  accountIdIn?: number
 }
+
+interface Named {
+  id: number
+  name: string
+}
+
+interface Switch {
+  enabled?: boolean
+}
+
+/** What a type of document asks for, and what it offers to choose from. */
+export interface TradeConfig {
+  templateId: number
+  type: TradeTemplate['type']
+  fees: (Named & { shortName: string })[]
+  /** The company's units. */
+  dataSets: Named[]
+  /** The company's money accounts: the sides of a transfer. */
+  accounts: Named[]
+  /** Counterparties that the type prescribes. */
+  fixedClients: Named[]
+  tradeTypes: { name: string; text: string }[]
+  detailTypes: string[]
+  /** Of a type that is settled at fixed times. */
+  settleDate?: number | null
+  /** For each node of the approval those who may approve there. */
+  auditors: (Named & { org?: string })[][]
+  /** The name of the approval flow. */
+  processSetting?: string
+  /** Money that is paid out has to come back. */
+  repayment?: boolean
+  /** Which rows the form has. */
+  format?: {
+    attach?: Switch
+    detail?: Switch
+    fixedClient?: Switch
+    settle?: Switch & { periodic?: boolean }
+    process?: Switch
+  } | null
+}
+
+/** A row of the document lists. */
+export interface BillListRow {
+  id: number
+  title?: string
+  type?: string
+  amount?: number
+  status: string
+  creator?: string
+  createTime?: number
+  currOperator?: string
+  currResult?: string
+  overlimit?: boolean
+}
+
+export interface BillQuery {
+  status?: string
+  /** The amounts as they were typed. */
+  minAmount?: string
+  maxAmount?: string
+  startTime?: number
+  endTime?: number
+  templateId: number | ''
+  keyword: string
+}
+
+/** The seller of an invoice, as it is printed there, and the counterparty that the service makes of it. */
+interface BuyerSent {
+  name?: string
+  extra?: string
+  account?: string
+}
+interface Buyer {
+  link: Named
+  bankAccounts?: { accountNo?: string; bank?: string; subBranch?: string; province?: string; city?: string }[] | null
+}
+
+type Paging = { pageNum: number; pageSize: number }
 
 /** Configurable documents: their types, configurations and instances. */
 export const tradeApi = {
   getTradeDetail: get('/v1/sheet/trade/'),
   getTradeList: get<TradeTemplate[] | null>('/v1/sheet/trade/list/emp'),
-  getMineBillPage: get('/v1/sheet/trade/instance/page/emp'),
-  getCompanyBillPage: get('/v1/sheet/trade/instance/page'),
-  getTradePretreatment: get('/v1/sheet/trade/'), // id + /instance/pretreatment
+  getMineBillPage: get<Paged<BillListRow> | null, BillQuery & Paging & { verified: boolean | '' }>(
+    '/v1/sheet/trade/instance/page/emp',
+  ),
+  getCompanyBillPage: get<Paged<BillListRow> | null, BillQuery & Paging>('/v1/sheet/trade/instance/page'),
+  getTradePretreatment: get<TradeConfig | null>('/v1/sheet/trade/'), // id + /instance/pretreatment
   addTradeInstance: post('/v1/sheet/trade/instance'),
   editTradeInstance: put('/v1/sheet/trade/instance'),
   getTradeInstanceDetail: get<TradeInstance | null>('/v1/sheet/trade/instance/'), // id
@@ -113,5 +211,5 @@ export const tradeApi = {
   writeoffMineBill: post<null, { sheetId: number; sheetItemId: number; invoiceIds: number[] }>(
     '/v1/sheet/trade/instance/invoice',
   ),
-  saveContactBuyer: post('/v1/contact/buyer'),
+  saveContactBuyer: post<Buyer | null, BuyerSent>('/v1/contact/buyer'),
 }

@@ -1,0 +1,61 @@
+import { useRef } from 'react'
+import type { ReactNode } from 'react'
+import { WideButton } from '@/component/base/WideButton'
+import { useEndInSight } from '@/component/list/useEndInSight'
+import { Page } from '@/component/page/Page'
+import { AlertView } from '@/component/popup/AlertView'
+import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import type { Binds, Screen } from '@/screen/useScreen'
+import type { Attachment } from '@/service/endpoints/fileApi'
+import type { FormParts } from './billForm'
+import { BillFormFooter } from './BillFormFooter'
+import type { TradeForm } from './tradeForm'
+
+interface TradeFormPageProps {
+  screen: Pick<Screen<TradeForm>, 'state' | 'setState' | 'navigation'> & Binds<FormParts>
+  title: string
+  documents?: readonly Attachment[] | null
+  submit: () => void
+  /** Leaving asks; a form with nothing to lose closes at once. */
+  asks: boolean
+  /** What stands in place of the form until its configuration is there. */
+  without?: ReactNode
+  children: ReactNode
+}
+
+/** The frame of the forms of all configurable documents. */
+export function TradeFormPage({ screen, title, documents, submit, asks, without, children }: TradeFormPageProps) {
+  const question = useRef<TextPopupHandle>(null)
+  const { scroller, bringEnd } = useEndInSight()
+  const { config } = screen.state
+  const { navigation } = screen
+  const leave = () => {
+    question.current?.hide()
+    navigation.goBack()
+  }
+  return (
+    <Page
+      white
+      title={title}
+      scrolls={!!config}
+      scroller={scroller}
+      back={() => (asks ? question.current?.show() : navigation.goBack())}
+      bottom={(config || !without) && <WideButton title="提交" onPress={submit} />}
+    >
+      {config ? (
+        <>
+          {children}
+          <BillFormFooter screen={screen} config={config} documents={documents} onExpanded={bringEnd} />
+        </>
+      ) : (
+        without
+      )}
+      <AlertView ref={question} message="信息未保存,确定离开吗？" save={leave} />
+      <SubmitSuccessPopup
+        ref={screen.part('submitSucMenu')}
+        backWithSuc={() => navigation.navigate('Approval', { mineApply: true })}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,155 @@
+import { planName } from '@/component/wheel/contractPlans'
+import type { ContractPlan } from '@/service/endpoints/contractApi'
+import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import type { Project } from '@/service/endpoints/projectApi'
+import type { PurchaseApplyItem, TradeInstanceItem } from '@/service/endpoints/tradeApi'
+import type { Amount } from '@/service/money'
+import { noStatements } from '@/service/statements'
+import type { Statements } from '@/service/statements'
+import { StatusTool } from '@/service/StatusTool'
+import { Tool } from '@/service/Tool'
+
+interface Named {
+  id: number | ''
+  name: string
+}
+
+/** How the money of an entry goes. */
+export interface Channel {
+  key: string
+  text: string
+}
+
+/** An invoice of an entry; a stored one that was removed stays, marked: the service has to hear of it. */
+export type EntryInvoice = ReceiptData & { deleted?: boolean }
+
+/** Whom an entry pays or is paid by, with the account. */
+interface EntryPayee {
+  client: string
+  clientId: number | ''
+  account: string
+  bank: string
+  bankNo: string
+  branch: string
+  province: string
+  city: string
+}
+
+/** One entry of a document while its form is open. */
+export interface BillEntry extends Statements, EntryPayee {
+  /** Never changes, wherever the entry stands. What comes late finds its entry by it. */
+  key: number
+  /** Empty as long as it is not stored. */
+  id: number | ''
+  fee: (Named & { shortName: string }) | null
+  dataSet: Named | null
+  amount: string
+  attachType: 'PROJECT' | 'CONTRACT' | 'NONE' | ''
+  project: (Omit<Project, 'id'> & { id: number | '' }) | null
+  contract: { id: number; shortName: string; name?: string; proj?: string; projId?: number | '' | null } | null
+  contractPlan: ContractPlan | null
+  /** What the amount is made of. Data of other kinds stay in the entry: this says which applies. */
+  detailType: string
+  purchaseApplyItems: readonly PurchaseApplyItem[] | null
+  empFeeDiaryIds: number[]
+  empMallOrderId: number | ''
+  empTripOrderId: number | ''
+  invoices: readonly EntryInvoice[]
+  tradeType: Channel | null
+  hasFixedClient: boolean
+  limitAmount: Amount
+}
+
+const nobody: EntryPayee = {
+  ...{ client: '', clientId: '', account: '', bank: '', bankNo: '', branch: '', province: '', city: '' },
+}
+
+let lastKey = 0
+
+export const newEntry = (): BillEntry => ({
+  ...{ ...noStatements, ...nobody, key: ++lastKey, id: '', fee: null, dataSet: null, amount: '', attachType: 'NONE' },
+  ...{ project: null, contract: null, contractPlan: null, detailType: '', purchaseApplyItems: null },
+  ...{ empFeeDiaryIds: [], empMallOrderId: '', empTripOrderId: '', invoices: [], tradeType: null },
+  ...{ hasFixedClient: false, limitAmount: '' },
+})
+
+/** A stored entry in its form. Its choices count as made, also where they are empty. */
+export function storedEntry(item: TradeInstanceItem): BillEntry {
+  const { fee = '', dataSet = '', project = '', contract = '', contractPlan = '', tradeType } = item
+  const payee = Object.keys(nobody).map((field) => [field, item[field as keyof EntryPayee] || ''])
+  const statements = Object.keys(noStatements).map((field) => [field, item[field as keyof Statements] ?? null])
+  return {
+    ...{
+      ...newEntry(),
+      ...(Object.fromEntries(payee) as EntryPayee),
+      ...(Object.fromEntries(statements) as Statements),
+    },
+    ...{ id: item.id, amount: item.amount ? String(item.amount) : '', attachType: item.attachType ?? '' },
+    fee: { id: item.feeId ?? '', name: fee, shortName: fee },
+    dataSet: { id: item.dataSetId ?? '', name: dataSet },
+    project: { id: item.projectId ?? '', name: project, shortName: project },
+    contract: { id: Number(item.contractId), shortName: contract },
+    contractPlan: { id: item.contractPlanId || null, title: contractPlan, amount: '' },
+    ...{ detailType: item.detailType ?? '', purchaseApplyItems: item.purchaseApplyItems ?? [] },
+    ...{ empFeeDiaryIds: item.empFeeDiaryIds ?? [], empMallOrderId: item.empMallOrderId || '' },
+    ...{ empTripOrderId: item.empTripOrderId || '', limitAmount: item.limitAmount ?? '' },
+    invoices: (item.invoices ?? []).map((invoice) => ({ ...invoice, deleted: false })),
+    tradeType: tradeType && tradeType !== 'FIXED' ? { key: tradeType, text: StatusTool.getTradeType(tradeType) } : null,
+    hasFixedClient: !!item.hasFixedClient,
+  }
+}
+
+/** What an entry still lacks, in the order of its rows. */
+export const entryChecks = ({ fee, dataSet, amount, clientId, ...entry }: BillEntry) =>
+  [
+    [!fee, '请选择费用类型'],
+    [!dataSet, '请选择付款单位'],
+    [Tool.isEmptyString(amount), '请输入金额'],
+    [!clientId, '请选择收付款信息'],
+    [entry.attachType === 'PROJECT' && !entry.project, '请选择所属项目'],
+    [entry.attachType === 'CONTRACT' && !entry.contract, '请选择所属合同'],
+    [entry.attachType === 'CONTRACT' && !entry.contractPlan, '请选择合同条件'],
+  ] as const
+
+export const keptInvoices = ({ invoices }: Pick<BillEntry, 'invoices'>) => invoices.filter(({ deleted }) => !deleted)
+
+/** The entry as a new document carries it, and as an edited one does. */
+export function entryBody(entry: BillEntry, isEdit: boolean, deleted = false) {
+  const { fee, dataSet, project, contract, contractPlan, tradeType, invoices } = entry
+  const nameOf = (one: { name?: string; shortName: string } | null) => (isEdit ? one?.shortName : one?.name) ?? ''
+  return {
+    amount: entry.amount,
+    ...{ fee: fee?.shortName ?? '', feeId: fee?.id ?? '', dataSet: dataSet?.name ?? '', dataSetId: dataSet?.id ?? '' },
+    ...{ attachType: entry.attachType, project: nameOf(project), projectId: project?.id ?? '' },
+    ...{ contract: nameOf(contract), contractId: contract?.id || '' },
+    ...{ contractPlan: contractPlan ? planName(contractPlan) : '', contractPlanId: contractPlan?.id ?? '' },
+    tradeType: tradeType?.key ?? '',
+    ...Object.fromEntries(Object.keys(nobody).map((field) => [field, entry[field as keyof EntryPayee]])),
+    invoiceIds: keptInvoices(entry).flatMap(({ id }) => id ?? []),
+    ...{ limitAmount: entry.limitAmount || 0, overLimit: false, detailIds: [], detailType: entry.detailType },
+    ...Object.fromEntries(Object.keys(noStatements).map((field) => [field, entry[field as keyof Statements]])),
+    ...{ purchaseApplyItems: entry.purchaseApplyItems, empFeeDiaryIds: entry.empFeeDiaryIds },
+    ...{ empMallOrderId: entry.empMallOrderId, empTripOrderId: entry.empTripOrderId },
+    hasFixedClient: entry.hasFixedClient,
+    ...(isEdit && { id: entry.id, invoices, deleted }),
+  }
+}
+
+/** What of an entry can be copied into others. */
+export const copyGroups = {
+  fee: ['fee'],
+  dataSet: ['dataSet'],
+  amount: ['amount'],
+  attach: ['attachType', 'project', 'contract', 'contractPlan'],
+  detail: [
+    ...(['detailType', 'purchaseApplyItems', 'empFeeDiaryIds', 'empMallOrderId', 'empTripOrderId'] as const),
+    ...(Object.keys(noStatements) as (keyof Statements)[]),
+  ],
+  payee: ['tradeType', ...(Object.keys(nobody) as (keyof EntryPayee)[])],
+} satisfies Record<string, (keyof BillEntry)[]>
+export type CopyGroup = keyof typeof copyGroups
+
+export function copyInto(entry: BillEntry, source: BillEntry, groups: readonly CopyGroup[]): BillEntry {
+  const fields: readonly (keyof BillEntry)[] = groups.flatMap((group) => copyGroups[group])
+  return { ...entry, ...Object.fromEntries(fields.map((field) => [field, source[field]])) }
+}

@@ -1,0 +1,39 @@
+import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import type { Binds, Screen } from '@/screen/useScreen'
+import type { BillEntry } from './billEntry'
+import { newEntry } from './billEntry'
+import type { TradeForm } from './tradeForm'
+
+/** The form of a document with entries. It alone holds them: editors and pickers hand back what changes. */
+export interface BillForm extends TradeForm {
+  entries: readonly BillEntry[]
+  /** Taken out during an edit. */
+  removed: readonly BillEntry[]
+}
+
+export interface FormParts {
+  files: AttachmentUploaderHandle
+  submitSucMenu: TextPopupHandle
+}
+export type BillPage<Params = unknown> = Screen<BillForm, Params> & FormParts & Binds<FormParts>
+
+/** One entry as the rows of a form use a page: whatever they hand back, and however late, reaches this entry alone. */
+export type EntryScreen = Pick<Screen<BillEntry>, 'state' | 'setState' | 'navigation' | 'dispatch' | 'later'>
+
+export function entryScreen(form: Screen<BillForm>, key: number): EntryScreen {
+  let last = newEntry()
+  return {
+    get state() {
+      last = form.state.entries.find((entry) => entry.key === key) ?? last
+      return last
+    },
+    setState: (patch) =>
+      form.setState({
+        entries: form.state.entries.map((entry) => (entry.key === key ? { ...entry, ...patch } : entry)),
+      }),
+    navigation: form.navigation,
+    dispatch: form.dispatch,
+    later: form.later,
+  }
+}

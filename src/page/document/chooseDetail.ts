@@ -1,0 +1,66 @@
+import { openStatement } from '@/page/chargeup/openStatement'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
+import { toDecimal2 } from '@/service/money'
+import { bookedAmount } from '@/service/statements'
+import { StatusTool } from '@/service/StatusTool'
+import type { BillEntry } from './billEntry'
+import type { EntryScreen } from './billForm'
+
+const noRecords: Partial<BillEntry> = { empFeeDiaryIds: [], empTripOrderId: '', empMallOrderId: '' }
+const listed = (id: number | '') => (id ? [id] : [])
+
+const sumOf = (items: readonly PurchaseApplyItem[]) =>
+  toDecimal2(items.reduce((sum, { totalPrice }) => ComputeUtils.add(sum, totalPrice), 0))
+
+/** Each kind of detail takes effect only when its page hands something back. */
+const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry>) => void) => void) | undefined> = {
+  [Constants.Billing_Detail_Type_NONE]: (_, take) => take(noRecords),
+  [Constants.Billing_Detail_Type_PURCHASE_DAILY]: ({ state, navigation }, take) =>
+    navigation.push('PurchaseDailyList', {
+      ...{ isEdit: true, productList: state.purchaseApplyItems ?? [] },
+      selectDetail: (items) => take({ ...noRecords, purchaseApplyItems: items, amount: sumOf(items) }),
+    }),
+  [Constants.Billing_Detail_Type_EXPENSE]: (entry, take) =>
+    entry.navigation.push('SelectFeeDetail', {
+      detailIdList: entry.state.empFeeDiaryIds,
+      selectDetail(records) {
+        const { invoices } = entry.state
+        const known = new Set(invoices.map(({ id }) => id))
+        const fresh = records.flatMap((record) => record.invoices ?? []).filter(({ id }) => !known.has(id))
+        take({ ...noRecords, empFeeDiaryIds: records.map(({ id }) => id), invoices: [...invoices, ...fresh] })
+      },
+    }),
+  [Constants.Billing_Detail_Type_TRIP_ORDER]: ({ state, navigation }, take) =>
+    navigation.push('SelectTravelOrder', {
+      detailIdList: listed(state.empTripOrderId),
+      selectDetail: ([order]) => take({ ...noRecords, empTripOrderId: order?.id ?? '' }),
+    }),
+  [Constants.Billing_Detail_Type_MALL_ORDER]: ({ state, navigation }, take) =>
+    navigation.push('SelectShopOrder', {
+      detailIdList: listed(state.empMallOrderId),
+      selectDetail: ([order]) => take({ ...noRecords, empMallOrderId: order?.id ?? '' }),
+    }),
+}
+
+/** Opens the page on which that kind of detail is filled in or chosen. */
+export function chooseDetail(detailType: string, entry: EntryScreen) {
+  const take = (patch: Partial<BillEntry>) => entry.setState({ ...patch, detailType })
+  const way = ways[detailType]
+  if (way) return way(entry, take)
+  const { project, contract, amount } = entry.state
+  const ofContract = contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
+  openStatement(entry, {
+    flag: { name: StatusTool.getBillingType(detailType), value: detailType, feeType: '' },
+    held: entry.state,
+    project: project?.id ? { proj: project.name, projId: project.id } : ofContract,
+    amount,
+    take: (statement) =>
+      take({
+        ...statement,
+        amount: toDecimal2(bookedAmount(detailType, statement, 'entry')),
+        ...(detailType === Constants.Billing_Detail_Type_MATERIAL_RAND && { ...noRecords, purchaseApplyItems: [] }),
+      }),
+  })
+}

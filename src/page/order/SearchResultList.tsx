@@ -1,0 +1,35 @@
+import type { ReactElement } from 'react'
+import { EmptyView } from '@/component/page/EmptyView'
+import { KeywordSearchPage } from '@/component/list/KeywordSearchPage'
+import type { SearchScreen } from '@/component/list/KeywordSearchPage'
+import { billQuery, getCompanyBillPage, getMineBillPage, noFilters } from '@/page/document/BillListActions'
+import { BillRow } from '@/page/document/BillRow'
+import { useScreen } from '@/screen/useScreen'
+import type { BillListRow } from '@/service/endpoints/tradeApi'
+import type { OrderRoutes } from './routes'
+
+const billRow = (row: BillListRow, { navigation }: SearchScreen<BillListRow>, refreshList: () => void) => (
+  <BillRow itemData={row} onPress={() => navigation.push('BillDetailPage', { id: row.id, refreshList })} />
+)
+
+/** By the list that the user came from: what is searched, and how its rows look. */
+const sources: Record<string, (() => ReactElement) | undefined> = {
+  MineBillList: () => (
+    <KeywordSearchPage<BillListRow>
+      load={(page, held, keyword, screen) => getMineBillPage(page, held, billQuery(noFilters, keyword), screen)}
+      renderItem={billRow}
+    />
+  ),
+  CompanyBillList: () => (
+    <KeywordSearchPage<BillListRow>
+      load={(page, held, keyword, screen) => getCompanyBillPage(page, held, billQuery(noFilters, keyword), screen)}
+      renderItem={billRow}
+    />
+  ),
+}
+
+/** Finds the rows of several lists by a keyword. */
+export function SearchResultList() {
+  const [, { params }] = useScreen<object, Partial<OrderRoutes['SearchResultList']>>({})
+  return sources[params.routeName ?? '']?.() ?? <EmptyView />
+}

@@ -1,0 +1,1 @@
+export { SearchResultList } from './SearchResultList'
