@@ -17,6 +17,7 @@ import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { incomeAndExpense } from './areas/reports'
 import { sheets } from './areas/sheets'
+import { tradeForms } from './areas/tradeForms'
 import { weChat } from './areas/weChat'
 import { expenseClaims } from './areas/claims'
 import { office } from './areas/office'
@@ -37,6 +38,7 @@ export const areas: Area[] = [
   lookups,
   approvals,
   sheets,
+  tradeForms,
   businessPayments,
   recognition,
   weChat,

@@ -36,6 +36,11 @@ export const readersOf = (company: Company, area: string) =>
     .filter(({ type }) => readable[type].includes(area))
     .map(({ id }) => id)
 
+/** Refuses somebody who must not even see such records. */
+export function needsReading({ type }: Employee, area: string) {
+  if (!readable[type].includes(area)) refuse('您没有查看权限')
+}
+
 /** A company as lists and logins show it. */
 export const corporation = (call: Call, { id, fullName, name, logo }: Company) => ({
   ...{ id, fullName, name },

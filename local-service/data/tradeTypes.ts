@@ -21,6 +21,10 @@ const types: Record<string, [name: string, picture: string, type?: TradeType['ty
     ['投标保证金', 'shield'],
     ['工程收款', 'coins', 'GAIN'],
     ['资金调拨', 'transfer', 'BOTH'],
+    ['日常报销', 'receipt'],
+    ['小额付款', 'wallet'],
+    ['零星支出', 'coins'],
+    ['会签付款', 'shield'],
   ],
   qimu: [
     ['备用金借支', 'wallet'],

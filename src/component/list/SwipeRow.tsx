@@ -1,7 +1,6 @@
 import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { StyleProp, ViewStyle } from 'react-native'
 import { PressRow } from '@/component/base/PressArea'
 import { TextButton } from '@/component/base/TextButton'
 import { useGestures } from '@/platform/useGestures'
@@ -18,7 +17,8 @@ interface SwipeRowProps {
   actions?: readonly SwipeAction[]
   /** A tap on the row while its buttons are covered. */
   onPress?: () => void
-  style?: StyleProp<ViewStyle>
+  /** As high as what holds it, in place of its content. */
+  fills?: boolean
   children: ReactNode
 }
 
@@ -30,12 +30,13 @@ interface Slider {
 let opened: Slider | null = null
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions = [], onPress, style, children }: SwipeRowProps) {
+export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
+  const place = fills ? styles.fills : styles.asHigh
   const row = (press = onPress) => (
-    <PressRow style={[styles.row, style]} onPress={press}>
+    <PressRow style={[styles.row, place]} onPress={press}>
       {children}
     </PressRow>
   )
@@ -57,10 +58,12 @@ export function SwipeRow({ actions = [], onPress, style, children }: SwipeRowPro
     else onPress?.()
   }
   return (
-    <GestureHandlerRootView>
+    <GestureHandlerRootView style={place}>
       <Swipeable
         // The library's own type of it is not ours to name.
         ref={slider as never}
+        containerStyle={place}
+        childrenContainerStyle={place}
         overshootRight={false}
         rightThreshold={40}
         onSwipeableOpenStartDrag={takeOver}
@@ -93,6 +96,8 @@ export function SwipeRow({ actions = [], onPress, style, children }: SwipeRowPro
 
 const styles = StyleSheet.create({
   row: { backgroundColor: 'white' },
+  fills: { flex: 1 },
+  asHigh: { flexGrow: 0 },
   actions: { flexDirection: 'row' },
   action: { width: 80, height: '100%' },
   title: { fontSize: 15, color: 'white' },

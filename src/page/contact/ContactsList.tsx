@@ -26,8 +26,12 @@ export function ContactsList({ open, none }: ContactsListProps) {
       <IndexedList
         sections={contacts.data ?? []}
         renderRow={(contact) => (
-          <SwipeRow actions={[{ title: '删除', press: () => dispatch(DeleteContacts(contact.id)) }]}>
-            <PersonRow person={contact} onPress={() => open(contact)} />
+          <SwipeRow
+            fills
+            actions={[{ title: '删除', press: () => dispatch(DeleteContacts(contact.id)) }]}
+            onPress={() => open(contact)}
+          >
+            <PersonRow person={contact} />
           </SwipeRow>
         )}
       />

@@ -1,0 +1,223 @@
+import type { Call } from '../caller'
+import { withChanges } from '../changes'
+import type { Company } from '../companies'
+import { contacts } from '../data/contacts'
+import { feeDiaries } from '../data/feeDiaries'
+import { instances } from '../data/instances'
+import { invoices, invoiceUses } from '../data/invoices'
+import { sumOf } from '../data/ledger'
+import { payeeAccounts } from '../data/payeeAccounts'
+import { shopOrders } from '../data/shopOrders'
+import { configOf } from '../data/tradeConfigs'
+import { tradeTypes } from '../data/tradeTypes'
+import { newId, now } from '../memory'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { answers, details, page, reads } from '../routes'
+import { isReturned, runOf, stateOf, submit } from '../runs'
+import type { Entry, Sheet } from '../sheets'
+import { takenOf } from '../taken'
+import { needsReading } from '../userData'
+
+interface SentEntry extends Omit<Entry, 'id' | 'amount' | 'empMallOrderId'>, Record<string, unknown> {
+  id?: number | ''
+  amount: string
+  invoiceIds?: number[]
+  empFeeDiaryIds?: number[]
+  empMallOrderId?: number | ''
+  deleted?: boolean
+}
+
+interface Sent extends Omit<Sheet, 'items' | 'id' | 'title' | 'amount'> {
+  id?: number
+  templateId: number
+  items: SentEntry[]
+  amount?: string
+  auditors: { auditorId: number }[]
+  refers: { cc: string; ccId: number }[]
+}
+
+const cents = (value: unknown) => Math.round(Number(value) * 100) / 100
+
+/** The entry as it is kept. What its type of detail does not need goes with it all the same. */
+function entryOf({
+  invoiceIds: _,
+  invoices: __,
+  deleted: ___,
+  id,
+  amount,
+  empMallOrderId,
+  ...entry
+}: SentEntry): Entry {
+  const value = cents(amount)
+  if (!(value > 0)) refuse('请输入金额')
+  const known = { ...entry, id: id || newId(), amount: value, empMallOrderId: empMallOrderId || undefined }
+  return entry.hasFixedClient ? { ...known, tradeType: 'FIXED' } : known
+}
+
+/** A document as it is kept, if it may be filed. */
+function check(
+  { company, body }: Call<Sent>,
+  stored?: Sheet,
+): Omit<Sheet, 'id' | 'creator' | 'creatorId' | 'createTime'> {
+  const config = configOf(company, body.templateId) ?? refuse('暂无单据配置')
+  const { auditors, refers: _, id: __, amount, items, documents, ...form } = body
+  if (config.format.process.enabled && !auditors.length) refuse('请选择审批信息')
+  const isTransfer = config.type === 'BOTH'
+  const kept = items.filter(({ deleted }) => !deleted)
+  if (!isTransfer && !kept.length) refuse('请添加单据条目')
+  if (isTransfer && !(cents(amount) > 0)) refuse('请输入金额')
+  const [first] = kept
+  return {
+    ...{ ...form, needRepayment: config.repayment, documents: withChanges(stored?.documents ?? [], documents) },
+    title: `${tradeTypes.get(company, body.templateId).name}-${isTransfer ? (form.dataSetIn ?? '') : (first?.fee ?? '')}`,
+    items: kept.map(entryOf),
+    ...(isTransfer && { amount: cents(amount) }),
+  }
+}
+
+/** Whoever else has taken a record or an order keeps it. */
+function takeRecords({ company, user }: Call, sheetId: number, items: SentEntry[]) {
+  const wanted = items.filter(({ deleted }) => !deleted)
+  const ids = wanted
+    .flatMap(({ empFeeDiaryIds = [], empMallOrderId }) => [...empFeeDiaryIds, empMallOrderId])
+    .filter(Boolean)
+  const records = [...feeDiaries.rows(company), ...shopOrders.rows(company)]
+  const isTaken = ({ dealingId }: { dealingId?: number }) =>
+    !!dealingId && dealingId !== sheetId && !isReturned(runOf(company, dealingId))
+  for (const record of records) {
+    if (!ids.includes(record.id)) continue
+    if (record.creatorId !== user.id) refuse('记录不存在或已删除')
+    if (isTaken(record)) refuse('所选明细已被其他单据使用')
+  }
+  for (const record of records) {
+    if (ids.includes(record.id)) record.dealingId = sheetId
+    else if (record.dealingId === sheetId) delete record.dealingId
+  }
+}
+
+/** The document holds what its invoices have left, up to what each entry comes to. */
+function takeInvoices(company: Company, sheet: Sheet, sent: SentEntry[]) {
+  for (const use of invoiceUses.rows(company).filter(({ sheetId }) => sheetId === sheet.id)) {
+    invoiceUses.remove(company, use.id)
+  }
+  sheet.items.forEach((entry, index) => {
+    let rest = entry.amount
+    for (const id of new Set(sent[index]?.invoiceIds ?? [])) {
+      const invoice = invoices.get(company, id)
+      const amount = Math.min(rest, takenOf(company, { id, amount: invoice.total }).left)
+      rest = cents(rest - amount)
+      invoiceUses.add(company, { invoiceId: id, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' })
+    }
+  })
+}
+
+function file(call: Call<Sent>, sheet: Sheet) {
+  const { company, body } = call
+  const sent = body.items.filter(({ deleted }) => !deleted)
+  takeRecords(call, sheet.id, sent)
+  takeInvoices(company, sheet, sent)
+  const amount = sheet.amount ?? sumOf(sheet.items)
+  const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }
+  submit(call, { ...filed, proj: sheet.items[0]?.project }, body)
+}
+
+function create(call: Call<Sent>) {
+  const { company, user } = call
+  const filed = { creator: user.name, creatorId: user.id, createTime: now() }
+  file(call, instances.add(company, { ...check(call), ...filed }))
+}
+
+function change(call: Call<Sent>) {
+  const { company, user, body } = call
+  const sheet = instances.get(company, body.id)
+  if (sheet.creatorId !== user.id) refuse('只有申请人可以修改')
+  if (!isReturned(runOf(company, sheet.id))) refuse('只有已驳回或已撤回的单据可以修改')
+  file(call, Object.assign(sheet, check(call, sheet)))
+}
+
+/** The documents that the filters let through, newest first. */
+function listed({ company, query }: Call, rows: Sheet[]) {
+  const { status, minAmount, maxAmount, startTime, endTime, templateId, keyword = '', verified } = query
+  const shown = rows.map((sheet) => {
+    const run = runOf(company, sheet.id)
+    const step = run?.futureAudits[0]
+    const amount = sheet.amount ?? sumOf(sheet.items)
+    return {
+      ...{ id: sheet.id, title: sheet.title, amount, creator: sheet.creator, createTime: sheet.createTime },
+      ...{ templateId: sheet.templateId, status: run ? stateOf(run) : 'NO_NEED_AUDIT', overlimit: run?.overlimit },
+      ...{ currOperator: run?.status === 'AUDIT' ? step?.auditor : '', currResult: run?.historyAudits.at(-1)?.result },
+      left: sheet.items.some((entry) => takenOf(company, entry, entry.verifiedAmount).left > 0),
+    }
+  })
+  const found = shown.filter(
+    (row) =>
+      (!status || row.status === status) &&
+      !(Number(minAmount) > row.amount) &&
+      !(maxAmount && Number(maxAmount) < row.amount) &&
+      !(Number(startTime) > row.createTime) &&
+      !(endTime && Number(endTime) < row.createTime) &&
+      (!templateId || row.templateId === Number(templateId)) &&
+      (row.title.includes(keyword) || row.creator.includes(keyword)) &&
+      (verified !== 'false' || row.left),
+  )
+  return page(
+    found.sort((one, other) => other.createTime - one.createTime),
+    query,
+  )
+}
+
+/** Makes a counterparty of the seller that is printed on an invoice. */
+function keepBuyer({ company, body }: Call<{ name?: string; extra?: string; account?: string }>) {
+  const { name = '', extra = '', account = '' } = body
+  if (!name.trim()) refuse('缺少收款方名称')
+  const blank = { avatar: '', corp: name, role: '', phone: '', address: extra, email: '', qq: '', wechat: '' }
+  const contact = contacts.rows(company).find((row) => row.name === name) ?? contacts.add(company, { ...blank, name })
+  const [, bank, accountNo] = /^(.*\S)\s+(\S+)$/.exec(account.trim()) ?? []
+  const cards = payeeAccounts
+    .rows(company)
+    .filter(({ contactId, accountType }) => contactId === contact.id && accountType === 'BANK')
+  if (accountNo && !cards.some((card) => card.accountNo === accountNo)) {
+    const card = {
+      contactId: contact.id,
+      accountType: 'BANK',
+      accountNo,
+      accountName: name,
+      bank,
+      isDefault: !cards.length,
+    } as const
+    cards.unshift(payeeAccounts.add(company, card))
+  }
+  const known = accountNo ? cards.filter((card) => card.accountNo === accountNo) : []
+  return { link: { id: contact.id, name }, bankAccounts: known }
+}
+
+function forgetContact({ company, params }: Call) {
+  const { id } = contacts.get(company, params.id)
+  contacts.remove(company, id)
+  for (const account of payeeAccounts.rows(company).filter(({ contactId }) => contactId === id)) {
+    payeeAccounts.remove(company, account.id)
+  }
+}
+
+/** The forms and lists of the documents that a company has configured itself. */
+export const tradeForms: Area = {
+  name: 'tradeForms',
+  routes: [
+    details('/v1/sheet/trade/:id/instance/pretreatment', tradeTypes, ({ id }, { company }) => configOf(company, id)),
+    answers('POST', '/v1/sheet/trade/instance', create),
+    answers('PUT', '/v1/sheet/trade/instance', change),
+    reads('/v1/sheet/trade/instance/page/emp', (call) =>
+      listed(
+        call,
+        instances.rows(call.company).filter(({ creatorId }) => creatorId === call.user.id),
+      ),
+    ),
+    reads('/v1/sheet/trade/instance/page', (call) => {
+      needsReading(call.user, 'corpDoc')
+      return listed(call, instances.rows(call.company))
+    }),
+    answers('POST', '/v1/contact/buyer', keepBuyer),
+    answers('DELETE', '/v1/contact/:id', forgetContact),
+  ],
+}
