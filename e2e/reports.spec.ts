@@ -61,7 +61,8 @@ test('a range of days counts whole days, and leaving its dialog keeps the last o
   }
   const pick = async (row: string, day: string) => {
     await page.getByText(row, { exact: true }).tap()
-    await page.getByText(day, { exact: true }).last().tap()
+    // The days out of bounds are tried too.
+    await page.getByText(day, { exact: true }).last().tap({ force: true })
   }
   await open('本月')
   await shown(page, '确定').click()
