@@ -5,6 +5,7 @@ import type { AppStore } from '@/store/createAppStore'
 import { newList } from '@/store/pagedSlice'
 import { loadPage, ownPage, slicePage } from './loadPage'
 import type { ListScreen, PageTarget } from './loadPage'
+import { unseen } from './unseen'
 
 jest.mock('@/service/log')
 
@@ -59,6 +60,32 @@ describe('a list of the store', () => {
     await next()
     expect(state()).toMatchObject({ page: 4, showFoot: 1, stampApplyList: rowsFrom(1, 23) })
     expect(asked).toEqual([1, 2, 3])
+  })
+
+  test('is renewed unseen: as long as it was, with the rows that did not change', async () => {
+    const service = (rows: Row[]): Load['ask'] => {
+      return ({ pageNum, pageSize }) => reply(rows.slice((pageNum - 1) * pageSize, pageNum * pageSize))
+    }
+    const again = (ask: Load['ask']) => unseen(() => load(into, { ask }))
+    const rows = () => state().stampApplyList as Row[]
+    // Nobody has seen this list yet: its first load shows as always.
+    const first = again(service(rowsFrom(1, 25)))
+    expect(state().isRefresh).toBe(true)
+    await first
+    await load(into, { page: 2, held: rows(), ask: service(rowsFrom(1, 25)) })
+    const [one] = rows()
+
+    const otherwise = jest.fn()
+    const renewal = unseen(() => load(into, { otherwise, ask: service(rowsFrom(0, 26)) }))
+    expect(state()).toMatchObject({ isRefresh: false, loadingVisible: false })
+    await renewal
+    expect(state()).toMatchObject({ page: 3, showFoot: 0, stampApplyList: rowsFrom(0, 20) })
+    expect(rows()[1]).toBe(one)
+
+    const before = state()
+    await unseen(() => load(into, { otherwise, failure: 'drops', ask: offline }))
+    expect(state()).toEqual(before)
+    expect(otherwise).not.toHaveBeenCalled()
   })
 
   test('belongs to the user who asked', async () => {

@@ -1,13 +1,17 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { Text } from '@/component/base/Text'
 import { TransportFailure } from '@/service/ApiReply'
+import { unseen } from '@/screen/unseen'
 import { useLoaded } from './useLoaded'
 
 jest.mock('@/service/log')
 
 const call = jest.fn()
+let loadAgain: () => void
 function Roster() {
-  const { data, covers } = useLoaded<string[]>(call, { noData: { text: '没有相关数据', reload: false } })
+  const { data, load, covers } = useLoaded<string[]>(call, { noData: { text: '没有相关数据', reload: false } })
+  useEffect(() => void (loadAgain = load), [load])
   return (
     <>
       <Text>{data?.join()}</Text>
@@ -23,6 +27,20 @@ test('a page loads its record, and again after a failure', async () => {
   screen.getByText('加载中...')
   fireEvent.press(await screen.findByText('重新加载'))
   await screen.findByText('张三,李四')
+  expect(screen.queryByText('重新加载')).toBeNull()
+})
+
+test('a page that is renewed unseen shows the new record, and nothing of a failure', async () => {
+  call.mockResolvedValueOnce({ code: 200, data: ['张三'] })
+  render(<Roster />)
+  await screen.findByText('张三')
+  call.mockResolvedValueOnce({ code: 200, data: ['李四'] })
+  act(() => void unseen(loadAgain))
+  expect(screen.queryByText('加载中...')).toBeNull()
+  await screen.findByText('李四')
+  call.mockRejectedValueOnce(new TransportFailure('unreachable'))
+  await act(async () => unseen(loadAgain))
+  screen.getByText('李四')
   expect(screen.queryByText('重新加载')).toBeNull()
 })
 
