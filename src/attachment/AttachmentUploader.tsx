@@ -26,11 +26,25 @@ interface AttachmentUploaderProps extends UploaderProps {
   ref?: Ref<AttachmentUploaderHandle>
   width?: number
   nameColor?: string
+  /** The files of the record stay: only those that were added here can be removed. */
+  keepsDocuments?: boolean
 }
 
 /** The files of a form: pictures are uploaded as soon as they are picked; the form asks for them when it submits. */
-export function AttachmentUploader({ ref, width, nameColor, onExpanded, ...form }: AttachmentUploaderProps) {
-  const { list, change, reads } = useUploadList(() => setStored(emptyList, storedItems(form.documents)))
+export function AttachmentUploader({
+  ref,
+  width,
+  nameColor,
+  keepsDocuments: noDeleted,
+  onExpanded,
+  ...form
+}: AttachmentUploaderProps) {
+  const { list, change, reads } = useUploadList(() =>
+    setStored(
+      emptyList,
+      storedItems(form.documents).map((file) => ({ ...file, noDeleted })),
+    ),
+  )
   const underHud = useHeldHud()
   const selectFile = (pictures: PickedImage[]) =>
     void underHud(() =>

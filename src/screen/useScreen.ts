@@ -32,6 +32,17 @@ export interface Binds<Parts extends object> {
   part<Name extends keyof Parts>(name: Name): Ref<Parts[Name]>
 }
 
+/** Keeps what is bound on the handle itself. */
+export function partsOf<Parts extends object>(handle: object): Binds<Parts>['part'] {
+  const binders = new Map<keyof Parts, Ref<never>>()
+  return (name) => {
+    // A late reply may still open a pop-up of a page that is gone: it finds it, and nothing is seen.
+    const bind = binders.get(name) ?? ((it: object | null) => void (it && Object.assign(handle, { [name]: it })))
+    binders.set(name, bind as Ref<never>)
+    return bind as Ref<never>
+  }
+}
+
 type OpenedScreen<State extends object, Params, Parts extends object> = Screen<State, Params> & Parts & Binds<Parts>
 
 function createPage<State extends object, Params, Parts extends object>(
@@ -41,7 +52,6 @@ function createPage<State extends object, Params, Parts extends object>(
   dispatch: Dispatch,
 ) {
   const endings = new Set<() => void>()
-  const binders = new Map<keyof Parts, (it: never) => void>()
   const page = {
     state: typeof initial === 'function' ? initial(params) : initial,
     params,
@@ -105,15 +115,8 @@ function createPage<State extends object, Params, Parts extends object>(
         return () => clearInterval(timer)
       })
     },
-    part<Name extends keyof Parts>(name: Name) {
-      const known = binders.get(name)
-      if (known) return known as (it: Parts[Name] | null) => void
-      // A late reply may still open a pop-up of a page that is gone: it finds it, and nothing is seen.
-      const bind = (it: Parts[Name] | null) => void (it && Object.assign(screen, { [name]: it }))
-      binders.set(name, bind)
-      return bind
-    },
   }
+  Object.assign(screen, { part: partsOf<Parts>(screen) })
   return { page, screen: screen as unknown as OpenedScreen<State, Params, Parts> }
 }
 

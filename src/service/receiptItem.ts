@@ -1,4 +1,5 @@
 import type { Attachment, StoredFile } from './endpoints/fileApi'
+import { sub } from './money'
 
 type Amount = number | string | null
 
@@ -109,11 +110,27 @@ export const emptyReceiptItem = (): ReceiptItem => ({
   resource: null,
 })
 
+/** These are dated by the journey, and only ever come in. */
+export const isTicket = (type: string | undefined) => ['TAXI', 'AIR', 'TRAIN'].includes(type ?? '')
+
+/** The day that stands for the invoice. */
+export const dayOf = ({ type, useDate, billingDate }: Pick<Receipt, 'type' | 'useDate' | 'billingDate'>) =>
+  (isTicket(type) && useDate) || billingDate
+
+/** What claims and write-offs can still use. */
+export const availableOf = ({ total, verifiedAmount }: Pick<Receipt, 'total' | 'verifiedAmount'>) =>
+  sub(total, verifiedAmount)
+
+/** What every hand-entered invoice of that type begins with. */
+export const startOf = (type: string) => ({
+  type,
+  ...(isTicket(type) ? { property: 'IN', useDate: Date.now() } : { billingDate: Date.now() }),
+  ...(type === 'AIR' && { seatRank: '经济舱' }),
+})
+
 /** Starts a hand-entered invoice of that type (an invoice type of `Constants`). */
 export function newReceiptItem(type: string): ReceiptItem {
   const item = emptyReceiptItem()
-  const ticket = ['TAXI', 'AIR', 'TRAIN'].includes(type)
-  Object.assign(item.receipt, { type }, ticket ? { property: 'IN', useDate: Date.now() } : { billingDate: Date.now() })
-  if (type === 'AIR') item.receipt.seatRank = '经济舱'
+  Object.assign(item.receipt, startOf(type))
   return item
 }

@@ -4,6 +4,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { onNativeSide } from '@/component/base/motion'
+import { outOfReach } from '@/component/base/outOfReach'
 
 export interface CollapsibleHandle {
   toggle(): void
@@ -77,7 +78,11 @@ export function Collapsible({
       >
         {head(arrow)}
       </Pressable>
-      <View style={look.bodyStyle} onLayout={({ nativeEvent }) => measured('body', nativeEvent.layout.height)}>
+      <View
+        ref={outOfReach(!open)}
+        style={look.bodyStyle}
+        onLayout={({ nativeEvent }) => measured('body', nativeEvent.layout.height)}
+      >
         {children}
       </View>
     </Animated.View>

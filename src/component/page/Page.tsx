@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import type { ScrollView } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
 import { pageNavigation } from '@/screen/navigation'
 import type { LibraryNavigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { useBottomSpace } from '@/component/base/bottomSpace'
+import { foot } from '@/component/base/card'
+import { FormScroll } from './FormScroll'
 import { NavBar } from './NavBar'
 
 interface PageProps {
@@ -20,15 +23,17 @@ interface PageProps {
   scroller?: Ref<ScrollView>
   /** Stays in sight under the content, above the keyboard. */
   bottom?: ReactNode
+  /** The content reaches the lower edge of the window, and keeps free there what has to be. */
+  toEdge?: boolean
   children?: ReactNode
 }
 
 /** The frame of every page: bar, safe area, keyboard, scrolling and the back key. */
-export function Page({ title, white, back, right, scrolls = false, scroller, bottom, children }: PageProps) {
+export function Page({ title, white, back, right, scrolls = false, scroller, bottom, toEdge, children }: PageProps) {
   const library = useNavigation() as unknown as LibraryNavigation & { getState(): { type: string } }
   const bottomSpace = useBottomSpace()
   // The tab bar keeps the lower edge free by itself.
-  const free = library.getState().type === 'tab' ? 0 : bottomSpace
+  const free = toEdge || library.getState().type === 'tab' ? 0 : bottomSpace
   const leave = back || pageNavigation(() => library).goBack
   useBackKey(() => {
     // Pages below the one in sight hear the key too. Without a way of its own a page is closed by the navigation.
@@ -42,15 +47,7 @@ export function Page({ title, white, back, right, scrolls = false, scroller, bot
       <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />
       {right}
       {scrolls ? (
-        <ScrollView
-          ref={scroller}
-          style={styles.content}
-          keyboardShouldPersistTaps="always"
-          // The browser also scrolls by itself, to bring an input into sight.
-          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-        >
-          {children}
-        </ScrollView>
+        <FormScroll ref={scroller}>{children}</FormScroll>
       ) : (
         <View style={styles.content}>{children}</View>
       )}
@@ -62,5 +59,5 @@ export function Page({ title, white, back, right, scrolls = false, scroller, bot
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.pageBgColor },
   content: { flex: 1 },
-  bottom: { flexDirection: 'row', backgroundColor: 'white', boxShadow: '0 -1px 6px rgba(30, 40, 90, 0.06)' },
+  bottom: foot,
 })

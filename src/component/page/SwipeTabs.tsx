@@ -4,6 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 import { Color } from '@/service/Color'
 import { onNativeSide } from '@/component/base/motion'
+import { outOfReach } from '@/component/base/outOfReach'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 
@@ -19,6 +20,8 @@ interface SwipeTabsProps {
   changed?: (index: number) => void
   activeColor?: string
   underlined?: boolean
+  /** Only `goTo` leads to another page. */
+  fixed?: boolean
 }
 
 const restsAfter = 150
@@ -31,6 +34,7 @@ export function SwipeTabs({
   changed,
   activeColor = '#323332',
   underlined = true,
+  fixed = false,
 }: SwipeTabsProps) {
   const { width } = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
@@ -81,6 +85,7 @@ export function SwipeTabs({
             key={label}
             role="tab"
             aria-selected={place === index}
+            disabled={fixed}
             style={styles.tab}
             onPress={() => goTo(place)}
           >
@@ -100,6 +105,7 @@ export function SwipeTabs({
         ref={pager}
         horizontal
         pagingEnabled
+        scrollEnabled={!fixed}
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
@@ -116,7 +122,12 @@ export function SwipeTabs({
         style={styles.pager}
       >
         {tabs.map(([label, content], place) => (
-          <View key={label} aria-hidden={place !== index} style={[styles.page, { width }]}>
+          <View
+            key={label}
+            ref={outOfReach(fixed && place !== index)}
+            aria-hidden={place !== index}
+            style={[styles.page, { width }]}
+          >
             {content}
           </View>
         ))}

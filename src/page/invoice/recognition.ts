@@ -16,6 +16,16 @@ interface Reading<Invoice> {
   recognised(invoices: Invoice[]): void
   /** Tells the user why there are none. */
   failed(text: string): void
+  texts?: ReadingTexts
+}
+
+/** What a page says in its own words. */
+export interface ReadingTexts {
+  /** There is no invoice on the picture, whatever else the service says about it. */
+  none: string
+  /** The service gave no reason. */
+  failed: string
+  fault: string
 }
 
 /** One of the two ways to read a picture: `readReceipts` or `readInvoices`. */
@@ -30,17 +40,18 @@ const reader =
     read: (photo: Photo) => Promise<ApiReply<Row[] | null>>,
     complete: (row: Row) => Invoice,
   ): Reader<Invoice> =>
-  async ({ data: base64 }, { recognised, failed }) => {
+  async ({ data: base64 }, { recognised, failed, texts }) => {
     const answered = holdHud()
     try {
       const { data, msg } = await read({ base64, document: true })
       answered()
       if (data?.length) recognised(data.map(complete))
-      else failed(refusalText({ msg }) ?? notRead)
+      else failed(texts?.none ?? refusalText({ msg }) ?? notRead)
     } catch (failure) {
       answered()
-      if (refusedForGood(failure)) Tool.showToast(refusalText(failure))
-      else failed((!isFault(failure) && refusalText(failure)) || notRead)
+      if (isFault(failure)) failed(texts?.fault ?? notRead)
+      else if (refusedForGood(failure) && !texts) Tool.showToast(refusalText(failure))
+      else failed(refusalText(failure) ?? texts?.failed ?? notRead)
     }
   }
 

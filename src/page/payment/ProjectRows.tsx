@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { FormRow } from '@/component/row/FormRow'
+import { SwitchRow } from '@/component/row/SwitchRow'
 import { Text } from '@/component/base/Text'
 import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { getAllProject } from '@/page/project/ProjectActions'
@@ -29,20 +30,32 @@ export function ProjectRow({ screen, required }: ProjectRowProps) {
 
 interface ProjectRowsProps extends ProjectRowProps {
   screen: Pick<Screen<ProjectPick>, 'state' | 'setState' | 'navigation' | 'dispatch'>
+  /** The question is a row with a switch, not a box to tick. */
+  asSwitch?: boolean
 }
 
+const question = '是否关联项目'
+
 /** Asks whether the document belongs to a project, and then to which. */
-export const ProjectRows = ({ screen, required }: ProjectRowsProps) => (
-  <>
-    <TitledCheckBox
-      check={screen.state.withProject}
-      checkBoxPress={(withProject) => screen.setState({ withProject })}
-      renderTitle={() => <Text style={styles.title}>是否关联项目</Text>}
-      style={styles.box}
-    />
-    {screen.state.withProject && <ProjectRow screen={screen} required={required} />}
-  </>
-)
+export function ProjectRows({ screen, required, asSwitch }: ProjectRowsProps) {
+  const { withProject } = screen.state
+  const link = (withProject: boolean) => screen.setState({ withProject })
+  return (
+    <>
+      {asSwitch ? (
+        <SwitchRow name={question} value={withProject} change={link} />
+      ) : (
+        <TitledCheckBox
+          check={withProject}
+          checkBoxPress={link}
+          renderTitle={() => <Text style={styles.title}>{question}</Text>}
+          style={styles.box}
+        />
+      )}
+      {withProject && <ProjectRow screen={screen} required={required} />}
+    </>
+  )
+}
 
 const styles = StyleSheet.create({
   box: { minHeight: 44, backgroundColor: 'white' },

@@ -1,11 +1,7 @@
 import { useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { PopupHandle } from '@/component/popup/Popup'
-import { RowFrame } from '@/component/row/RowFrame'
-import { ToggleSwitch } from '@/component/base/ToggleSwitch'
 import { WriteOffCautionModal } from '@/component/popup/WriteOffCautionModal'
-
-const name = '是否需要核销'
+import { SwitchRow } from '@/component/row/SwitchRow'
 
 /** Whether the money has to be written off against invoices later. Who turns it off is warned. */
 export function WriteOffSwitch({ value, change }: { value: boolean; change: (value: boolean) => void }) {
@@ -15,15 +11,9 @@ export function WriteOffSwitch({ value, change }: { value: boolean; change: (val
     if (!isOn) caution.current?.show()
   }
   return (
-    <RowFrame name={name}>
-      <View style={styles.switch}>
-        <ToggleSwitch label={name} value={value} onValueChange={turn} />
-      </View>
+    <>
+      <SwitchRow name="是否需要核销" value={value} change={turn} />
       <WriteOffCautionModal ref={caution} />
-    </RowFrame>
+    </>
   )
 }
-
-const styles = StyleSheet.create({
-  switch: { flex: 1, alignItems: 'flex-end' },
-})

@@ -22,13 +22,18 @@ export const noRelation: RelationPick = {
   ...{ project: null, contract: null, contractPlan: null },
 }
 
+/** The project as documents carry it. */
+export const projectFields = (project: ProjectLink | null) => ({
+  proj: project?.proj ?? '',
+  projId: project?.projId ?? '',
+})
+
 /** The links as documents carry them. What was chosen before for another relation stays behind. */
 export function linksOf({ relatedContract, contract, contractPlan, project }: RelationPick, withProject: boolean) {
   const linked = relatedContract ? contract : null
   const plan = linked && contractPlan?.id ? contractPlan : null
-  const ofProject = withProject ? project : null
   return {
-    ...{ proj: ofProject?.proj ?? '', projId: ofProject?.projId ?? '' },
+    ...projectFields(withProject ? project : null),
     ...{ contr: linked?.shortName ?? '', contrId: linked?.id ?? '' },
     ...{ contrPlan: plan?.title ?? '', contrPlanId: plan?.id ?? '' },
   }

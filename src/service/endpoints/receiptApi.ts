@@ -1,3 +1,4 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
 import type { Receipt, ReceiptItem } from '../receiptItem'
@@ -14,18 +15,30 @@ export interface ReceiptDetail extends AuditedDetail {
   receipt?: Receipt | null
 }
 
+interface Paging {
+  pageNum: number
+  pageSize: number
+}
+const rows = get<Paged<Receipt> | null, Paging>
+
+/** Somebody to whom the use of an invoice was handed. */
+export interface AuthedPerson {
+  org?: string
+  emp?: string
+}
+
 /** Company invoices that go through an approval, photo recognition and the authenticity check. */
 export const receiptApi = {
   multipleCreateinvoice: post('/v1/receipt/batch/v2'),
   editReceiptInvoice: put('/v1/receipt/v3'),
-  getInvoiceList: get('/v1/receipt/page/emp'),
+  getInvoiceList: rows('/v1/receipt/page/emp'),
   invoiceDetail: get('/v1/receipt/corp/'),
   invoiceApprovalDetail: get<ReceiptDetail>('/v1/receipt/'), // id + /audit
-  getHasInvoiceList: get('/v1/receipt/exists'),
+  getHasInvoiceList: get<Paged<Receipt> | null, Paging & { property: string }>('/v1/receipt/exists'),
   checkInvoice: post('/ocr/ver/invoice/batch'),
-  identifyInvoice: post('/ocr/vat'),
+  identifyInvoice: post<{ receipt?: Receipt | null } | null, Photo>('/ocr/vat'),
   multipleBillIndetify: post<ReceiptItem[] | null, Photo>('/ocr/finance'),
   invoiceAuthed: post('/v1/receipt/auth'),
-  getAuthedObject: get('/v1/receipt/'), // id + /auth
+  getAuthedObject: get<AuthedPerson[] | null>('/v1/receipt/'), // id + /auth
   multipleNewBillIndetify: post<RecognizedInvoice[] | null, Photo>('/ocr/finance/v2'),
 }
