@@ -23,16 +23,6 @@ export const plannedPages = [
   'NewRepayment',
   'RepaymentDetail',
 
-  // invoice
-  'InvoiceList',
-  'AlreadyHasInvoice',
-  'InvoiceDetail',
-  'InvoiceProductList',
-  'InvoiceProductDetail',
-  'SelectAuthObject',
-  'NewMultipleInvoice',
-  'EditMiltipleInvoice',
-
   // expense
   'NewMultipleExpense',
   'ExpenseList',
@@ -68,10 +58,6 @@ export const plannedPages = [
   'EidtWriteOff',
   'WriteOffDetail',
   'NoWriteOffOrderList',
-  'MoreInfo',
-  'MoreInfoWithReceipt',
-  'ProductInfoWithReceipt',
-  'AddInvoiceProduct',
 
   // document
   'CompletPayInfo',

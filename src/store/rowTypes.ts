@@ -3,6 +3,7 @@ import type { BusinessPayment } from '@/service/endpoints/businessApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
+import type { Receipt } from '@/service/receiptItem'
 
 /**
  * The row record of each list in the store. An area names its own here, and from then on every reader and
@@ -11,6 +12,8 @@ import type { NotifyMessage } from '@/service/endpoints/messageApi'
  *   writeOffReducer: WriteOffRow
  */
 interface RowTypes {
+  invoiceReducer: Receipt
+  invoiceHasReducer: Receipt
   billingReducer: ChargeUp
   businessPayReducer: BusinessPayment
   mineApplyReducer: ApprovalListRow

@@ -20,6 +20,8 @@ export interface DocumentPageProps<Detail extends AuditedDetail> {
   tabs: readonly (readonly [label: string, content: ReactNode])[]
   /** Keeps the labels above a document without an approval. */
   alwaysTabs?: boolean
+  /** Shows the document as it was when the page opened, whatever happens to it. */
+  keeps?: boolean
   /** Stands under the tabs. */
   children?: ReactNode
 }
@@ -32,9 +34,11 @@ export function DocumentPage<Detail extends AuditedDetail>({
   edit,
   tabs,
   alwaysTabs,
+  keeps,
   children,
 }: DocumentPageProps<Detail>) {
   useEffect(() => {
+    if (keeps) return
     const readAgain = () => {
       const { process } = screen.state.approvalDetail
       if (process) screen.dispatch(updateApprovalProgress({ processType: process.type, objectId: process.objectId }))
@@ -44,7 +48,7 @@ export function DocumentPage<Detail extends AuditedDetail>({
       deviceEvents.listen('Notify_Refresh_Billing_Detail', readAgain),
     ]
     return () => endings.forEach((end) => end())
-  }, [screen])
+  }, [screen, keeps])
   const run = screen.state.approvalDetail.process
   const shown = run ? [...tabs, ['审批流程', <ApprovalTimeline key="run" detail={run} />] as const] : tabs
   const button = edit && (

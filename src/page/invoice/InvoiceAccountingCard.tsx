@@ -14,13 +14,17 @@ import { InvoicePanel } from './InvoiceCardHeader'
 
 export type AccountingHandle = RecordScreen<AccountingEntry, { files: AttachmentUploaderHandle }>
 
+/** The files of an invoice that was filed before. */
+export interface SavedFiles {
+  documents: readonly Attachment[]
+  keepsDocuments: boolean
+}
+
 interface InvoiceAccountingCardProps {
   index: number
   /** The handle on the entry. */
   screen: AccountingHandle
-  /** Of an invoice that was filed before. */
-  documents?: readonly Attachment[] | null
-  keepsDocuments?: boolean
+  saved?: SavedFiles
   showImage?: () => void
   /** Offers to copy what stands here to other invoices. */
   copyInfo?: () => void
@@ -29,7 +33,7 @@ interface InvoiceAccountingCardProps {
 export const copyButton = '复制这张发票明细到其他发票'
 
 /** What the booking of one invoice needs beside the invoice. */
-export function InvoiceAccountingCard({ index, screen, showImage, copyInfo, ...saved }: InvoiceAccountingCardProps) {
+export function InvoiceAccountingCard({ index, screen, showImage, copyInfo, saved }: InvoiceAccountingCardProps) {
   const { receipt, resource, remark } = screen.state
   return (
     <InvoicePanel
@@ -39,7 +43,7 @@ export function InvoiceAccountingCard({ index, screen, showImage, copyInfo, ...s
       path={resource?.resource}
       showImage={showImage}
     >
-      <ProjectRows screen={screen} required asSwitch />
+      <ProjectRows screen={screen} required asSwitch forgets={!!saved} />
       <ApprovalRow screen={screen} type={Constants.Progress_Receipt} menu />
       <TextAreaRow
         name="备注"

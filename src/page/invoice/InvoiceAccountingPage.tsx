@@ -8,17 +8,18 @@ import type { AccountingEntry } from './accounting'
 import { CopyInfoMenu, targetText } from './CopyInfoMenu'
 import type { CopyInfoMenuHandle } from './CopyInfoMenu'
 import { copyButton, InvoiceAccountingCard } from './InvoiceAccountingCard'
-import type { AccountingHandle } from './InvoiceAccountingCard'
+import type { AccountingHandle, SavedFiles } from './InvoiceAccountingCard'
 
 interface InvoiceAccountingPageProps {
   screen: Screen<{ entries: AccountingEntry[] }>
   at: (key: number) => AccountingHandle
+  saved?: SavedFiles
   preStep: () => void
   submit: () => void
 }
 
-/** The second step of a new booking: project, approval, remark and files of each invoice. */
-export function InvoiceAccountingPage({ screen, at, preStep, submit }: InvoiceAccountingPageProps) {
+/** The second step of a booking: project, approval, remark and files of each invoice. */
+export function InvoiceAccountingPage({ screen, at, saved, preStep, submit }: InvoiceAccountingPageProps) {
   const { entries } = screen.state
   const viewer = useRef<ImageViewerHandle>(null)
   const copies = useRef<CopyInfoMenuHandle>(null)
@@ -43,6 +44,7 @@ export function InvoiceAccountingPage({ screen, at, preStep, submit }: InvoiceAc
           key={key}
           index={index}
           screen={at(key)}
+          saved={saved}
           showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}
           copyInfo={entries.length > 1 ? () => chooseTargets(key) : undefined}
         />

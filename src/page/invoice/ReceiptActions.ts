@@ -1,8 +1,23 @@
-import { ask, reading } from '@/screen/ask'
+import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { toRemember } from '@/page/approval/rememberedApproval'
+import { ask, askRows, reading } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
-import type { Thunk } from '@/store/createAppStore'
+import type { ApiReply } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
+import type { Person } from '@/service/endpoints/approvalApi'
+import type { AuthedPerson, ReceiptDetail } from '@/service/endpoints/receiptApi'
+import type { Receipt, ReceiptItem } from '@/service/receiptItem'
+import { StoreUtils } from '@/service/StoreUtils'
+import { Tool } from '@/service/Tool'
+import type { Dispatch, Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import { newList } from '@/store/pagedSlice'
+import { bookingBody, correctionBody } from './accounting'
+import type { ClaimForm } from './ClaimEntrySheet'
+import type { AccountingHandle } from './InvoiceAccountingCard'
 
 const opens =
   (open: (navigation: Screen['navigation'], params: Opened) => void) =>
@@ -23,3 +38,112 @@ interface Opened {
 export const getInvoiceDetail = opens((navigation, params) => navigation.push('InvoiceDetail', { ...params }))
 /** The invoice as it is to be approved. */
 export const getInvoiceApproval = opens((navigation, params) => navigation.push('InvoiceApprovalDetail', params))
+
+/** Opens a form with an invoice that is on account; nobody can change it there. */
+export const openWithInvoice =
+  (id: number, form: ClaimForm, screen: Pick<Screen, 'navigation'>, more: object = {}): Thunk =>
+  () =>
+    ask(() => Api.invoiceApprovalDetail(undefined, `${id}/audit`), {
+      ...reading,
+      done({ receipt, documents }, msg) {
+        if (!receipt) return Tool.showToast(msg)
+        const entry: ReceiptItem = {
+          receipt: { ...receipt, documents: documents ?? [] },
+          resource: null,
+          readonly: true,
+        }
+        screen.navigation.push(form, { hasSelectBill: [entry], ...more })
+      },
+    })
+
+/** Loads the invoices that the user has filed or was handed. */
+export const getInvoiceList =
+  (page: number, held: Receipt[]): Thunk =>
+  () =>
+    loadPage({ page, held, into: slicePage('GetInvoiceList'), ask: (paging) => Api.getInvoiceList(paging) })
+
+export const setInvoiceListFooter = (showFoot: FootState) => ({ type: ActionTypes.SetInvoiceListFooter, showFoot })
+
+/** Loads the invoices that can still be used; a claim takes only those that the company has to pay. */
+export const getHasInvoiceList =
+  (page: number, held: Receipt[], form: string): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetHasInvoiceList') },
+      ask: (paging) =>
+        Api.getHasInvoiceList({
+          ...paging,
+          property: form === 'NewMultipleExpense' ? Constants.Invoice_Property_IN : '',
+        }),
+    })
+
+export const setHasInvoiceListFooter = (showFoot: FootState) => ({
+  type: ActionTypes.SetHasInvoiceListFooter,
+  showFoot,
+})
+
+export const reSetHasInvoiceList = () => ({
+  ...newList,
+  type: ActionTypes.GetHasInvoiceListError,
+  invoiceList: [],
+})
+
+/** Hands the use of an invoice to colleagues. */
+export const invoiceAuthed =
+  (
+    receiptId: number,
+    people: readonly Person[],
+    { dispatch, navigation }: Pick<Screen, 'dispatch' | 'navigation'>,
+  ): Thunk =>
+  () =>
+    ask(() => Api.invoiceAuthed({ authes: people.map(({ id, name }) => ({ receiptId, emp: name, empId: id })) }), {
+      failed: '转交失败',
+      done() {
+        void dispatch(getInvoiceList(1, []))
+        navigation.goBack()
+      },
+    })
+
+/** Shows to whom the use of an invoice was handed. */
+export const getAuthedObject =
+  (id: number, screen: { authDetail: { show(people: AuthedPerson[]): void } }): Thunk =>
+  () =>
+    askRows(
+      () => Api.getAuthedObject(undefined, `${id}/auth`),
+      '未获取相关信息',
+      (people) => screen.authDetail.show(people),
+      { failed: '获取转交对象失败' },
+    )
+
+const filing = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' } as const
+
+export interface FormScreen {
+  dispatch: Dispatch
+  submitSucMenu: { show(text?: string): void }
+}
+
+/** Files the change, and remembers its approval for the next booking. */
+const file =
+  (send: () => Promise<ApiReply>, { state }: Pick<AccountingHandle, 'state'>, screen: FormScreen): Thunk =>
+  () =>
+    ask(send, {
+      ...filing,
+      done() {
+        StoreUtils.saveNewInvoiceData(toRemember(state))
+        documentSubmitted(screen)
+      },
+    })
+
+/** Books invoices on account: all of them or none. */
+export function multipleCreateinvoice(cards: readonly AccountingHandle[], screen: FormScreen): Thunk {
+  const receipts = cards.map(({ state, files }) => {
+    // The picture from which an invoice was read comes behind the files that were added to it.
+    const picture = state.resource ? [{ response: state.resource }] : []
+    return bookingBody(state, [...files.getFiles(), ...picture])
+  })
+  return file(() => Api.multipleCreateinvoice(receipts), cards.at(-1)!, screen)
+}
+
+/** Files an invoice again that came back. */
+export const editReceiptInvoice = (card: AccountingHandle, screen: FormScreen): Thunk =>
+  file(() => Api.editReceiptInvoice(correctionBody(card.state, card.files.getModifyFile())), card, screen)

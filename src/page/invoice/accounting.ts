@@ -6,6 +6,8 @@ import { projectFields } from '@/page/payment/relation'
 import type { ProjectPick } from '@/page/payment/relation'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { deepCopy } from '@/service/deepCopy'
+import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
 import { dayOf, isTicket } from '@/service/receiptItem'
 import type { InvoiceProduct, Receipt, ReceiptItem } from '@/service/receiptItem'
 import { Tool } from '@/service/Tool'
@@ -20,6 +22,18 @@ export interface AccountingEntry extends InvoiceEntry, ApprovalPick, ProjectPick
 const nothingChosen = { progress: null, auditors: [], copy: [], withProject: false, project: null, remark: '' }
 
 export const newAccountingEntry = (item: ReceiptItem): AccountingEntry => keyed({ ...nothingChosen, ...item })
+
+/** An invoice that came back, to be changed on a copy. Its approval has to be chosen anew. */
+export const savedAccountingEntry = ({ receipt, process }: ReceiptDetail): AccountingEntry[] =>
+  receipt
+    ? [
+        {
+          ...newAccountingEntry({ receipt: deepCopy(receipt), resource: null }),
+          project: process?.projId ? { projId: process.projId, proj: process.proj ?? '' } : null,
+          remark: receipt.remark ?? '',
+        },
+      ]
+    : []
 
 const projectOf = ({ withProject, project }: ProjectPick) => projectFields(withProject ? project : null)
 

@@ -32,14 +32,17 @@ interface ProjectRowsProps extends ProjectRowProps {
   screen: Pick<Screen<ProjectPick>, 'state' | 'setState' | 'navigation' | 'dispatch'>
   /** The question is a row with a switch, not a box to tick. */
   asSwitch?: boolean
+  /** Who says no and then yes again chooses the project anew. */
+  forgets?: boolean
 }
 
 const question = '是否关联项目'
 
 /** Asks whether the document belongs to a project, and then to which. */
-export function ProjectRows({ screen, required, asSwitch }: ProjectRowsProps) {
+export function ProjectRows({ screen, required, asSwitch, forgets }: ProjectRowsProps) {
   const { withProject } = screen.state
-  const link = (withProject: boolean) => screen.setState({ withProject })
+  const link = (withProject: boolean) =>
+    screen.setState({ withProject, ...(forgets && !withProject && { project: null }) })
   return (
     <>
       {asSwitch ? (

@@ -78,6 +78,7 @@ export interface ApprovalProcess {
   /** What the run itself tells about the document; it depends on the kind. */
   object?: unknown
   proj?: string
+  projId?: number | ''
   /** The document is above the fee standard, `limitAmount`. */
   overlimit?: boolean
   amount?: number

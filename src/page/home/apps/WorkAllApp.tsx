@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
-import { ClaimEntry } from '@/page/invoice/ClaimEntry'
-import type { ClaimEntryHandle } from '@/page/invoice/ClaimEntry'
+import { ClaimEntrySheet } from '@/page/invoice/ClaimEntrySheet'
+import type { ClaimEntrySheetHandle } from '@/page/invoice/ClaimEntrySheet'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { Constants } from '@/service/Constants/Constants'
@@ -20,7 +20,7 @@ const none: AppLists = { dragData: [], workData: [], billData: [], defaultData: 
 /** Every app that the user may open. One that is opened for the first time joins the user's own. */
 export function WorkAllApp() {
   const userAuthes = useUserAuthes()
-  const [{ workData }, screen] = useScreen<AppLists, Partial<AppLists>, { invoices: ClaimEntryHandle }>(
+  const [{ workData }, screen] = useScreen<AppLists, Partial<AppLists>, { invoices: ClaimEntrySheetHandle }>(
     (params) => ({ ...none, ...params }),
     ({ dispatch, setState }) => {
       void dispatch(getEmpApplyNum())
@@ -57,7 +57,7 @@ export function WorkAllApp() {
         </AppSection>
       ))}
       <View style={{ height: Constants.tabMarginHeight }} />
-      <ClaimEntry ref={screen.part('invoices')} />
+      <ClaimEntrySheet ref={screen.part('invoices')} />
     </Page>
   )
 }

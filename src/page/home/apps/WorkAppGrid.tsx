@@ -2,8 +2,8 @@ import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
-import { ClaimEntry } from '@/page/invoice/ClaimEntry'
-import type { ClaimEntryHandle } from '@/page/invoice/ClaimEntry'
+import { ClaimEntrySheet } from '@/page/invoice/ClaimEntrySheet'
+import type { ClaimEntrySheetHandle } from '@/page/invoice/ClaimEntrySheet'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
@@ -22,7 +22,7 @@ const empty = { ...shownApps({}), appList: [] as WorkAppTile[], workData: [] as 
 /** The user's own apps on the home pages. It takes each list of document types that the page has loaded. */
 export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
   const user = useUser()
-  const invoices = useRef<ClaimEntryHandle>(null)
+  const invoices = useRef<ClaimEntrySheetHandle>(null)
   const lastStep = useRef(Promise.resolve())
   /** What was kept is shown before new types change it, however long the device takes to read. */
   const inTurn = (step: () => Promise<void>) => {
@@ -65,7 +65,7 @@ export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
           <AppGrid label="我的应用" apps={appList} press={press} size={28} />
         </HomeBlock>
       )}
-      <ClaimEntry ref={invoices} />
+      <ClaimEntrySheet ref={invoices} />
     </>
   )
 }

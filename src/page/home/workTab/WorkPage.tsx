@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux'
 import { Page } from '@/component/page/Page'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
-import { ClaimEntry } from '@/page/invoice/ClaimEntry'
-import type { ClaimEntryHandle } from '@/page/invoice/ClaimEntry'
+import { ClaimEntrySheet } from '@/page/invoice/ClaimEntrySheet'
+import type { ClaimEntrySheetHandle } from '@/page/invoice/ClaimEntrySheet'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { useScreen } from '@/screen/useScreen'
 import { deviceEvents } from '@/service/events'
@@ -26,7 +26,7 @@ const tiles = [...requestApps, allApps]
 /** Starts the common requests, and shows how the projects and contracts stand that the user follows. */
 export function WorkPage() {
   const refreshing = useSelector(({ followReducer }: RootState) => followReducer.refreshing)
-  const [{ showsProjects }, screen] = useScreen<typeof start, object, { invoices: ClaimEntryHandle }>(start, (page) => {
+  const [{ showsProjects }, screen] = useScreen<typeof start, object, { invoices: ClaimEntrySheetHandle }>(start, (page) => {
     void page.dispatch(getEmpApplyNum())
     void page.dispatch(getFollowData())
     page.listen('Notify_Refresh_Contract_List', () => void page.dispatch(getFollowData()))
@@ -55,7 +55,7 @@ export function WorkPage() {
         <FollowTypeSwitch style={styles.switch} selected={(projects) => screen.setState({ showsProjects: projects })} />
         {showsProjects ? <FollowedProjects screen={screen} /> : <FollowedContracts screen={screen} />}
       </ScrollView>
-      <ClaimEntry ref={screen.part('invoices')} />
+      <ClaimEntrySheet ref={screen.part('invoices')} />
     </Page>
   )
 }

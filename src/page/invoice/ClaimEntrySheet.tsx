@@ -2,32 +2,24 @@ import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { InvoiceEntrySelector } from '@/component/popup/InvoiceEntrySelector'
 import type { InvoiceEntrySelectorHandle } from '@/component/popup/InvoiceEntrySelector'
-import { InvoiceTypeMenu } from '@/component/wheel/InvoiceTypeMenu'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { useScreen } from '@/screen/useScreen'
-import { newReceiptItem } from '@/service/receiptItem'
-import type { ReceiptItem } from '@/service/receiptItem'
-import { InvoicePhoto } from './InvoicePhoto'
-import { readReceipts } from './recognition'
+import { InvoiceSource } from './InvoiceSource'
+import type { InvoiceSourceHandle } from './InvoiceSource'
 
 /** The forms that start from invoices. */
 export type ClaimForm = 'NewMultipleExpense' | 'NewMultipleWriteOff'
 
-export interface ClaimEntryHandle {
+export interface ClaimEntrySheetHandle {
   /** Asks how the invoices are entered, and opens the form with them. */
   show(form: ClaimForm): void
 }
 
-/** Time for a pop-up to close before the next one opens. */
-const closing = 500
-
 /** The ways from an invoice to a claim or a write-off: by photo, by hand, or one that is there already. */
-export function ClaimEntry({ ref }: { ref: Ref<ClaimEntryHandle> }) {
+export function ClaimEntrySheet({ ref }: { ref: Ref<ClaimEntrySheetHandle> }) {
   const [, screen] = useScreen({})
   const form = useRef<ClaimForm>('NewMultipleWriteOff')
   const ways = useRef<InvoiceEntrySelectorHandle>(null)
-  const photo = useRef<PopupHandle>(null)
-  const types = useRef<PopupHandle>(null)
+  const source = useRef<InvoiceSourceHandle>(null)
   useImperativeHandle(
     ref,
     () => ({
@@ -39,19 +31,21 @@ export function ClaimEntry({ ref }: { ref: Ref<ClaimEntryHandle> }) {
     [],
   )
   const { navigation } = screen
-  const open = (hasSelectBill: ReceiptItem[]) => navigation.navigate(form.current, { hasSelectBill })
-  const chooseType = () => screen.later(closing, () => types.current?.show())
   return (
     <>
       <InvoiceEntrySelector
         ref={ways}
         navigation={navigation}
-        identifyInvoice={() => screen.later(closing, () => photo.current?.show())}
-        manual={chooseType}
+        identifyInvoice={() => source.current?.byPhoto()}
+        manual={() => source.current?.byHand()}
         selectHasInvoice={() => navigation.navigate('AlreadyHasInvoice', { page: form.current })}
       />
-      <InvoicePhoto ref={photo} read={readReceipts} recognised={open} byHand={chooseType} imageQuality={0.7} />
-      <InvoiceTypeMenu ref={types} manualAddBillItem={(type) => open([newReceiptItem(type)])} />
+      <InvoiceSource
+        ref={source}
+        screen={screen}
+        entered={(hasSelectBill) => navigation.navigate(form.current, { hasSelectBill })}
+        imageQuality={0.7}
+      />
     </>
   )
 }
