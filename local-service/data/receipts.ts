@@ -1,10 +1,18 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { pick } from '../demo'
+import { amount as demoAmount, daysAgo, many, pick } from '../demo'
+import { attachments } from '../files'
+import { newId } from '../memory'
+import type { Employee } from '../people'
+import { someone } from '../people'
+import type { Choice, Run } from '../runs'
+import { submit, withdraw } from '../runs'
+import { opensAsDocument } from '../sheets'
+import type { State } from './course'
+import { bringTo, hour } from './course'
 import type { Filing } from './filings'
-import { withoutRun } from './filings'
 import type { GoodsLine } from './invoiceFaces'
-import { invoiceFaces } from './invoiceFaces'
+import { projects } from './projects'
 
 /** An invoice that an employee books on account, to be used by claims and write-offs once it is approved. */
 export interface Receipt {
@@ -16,18 +24,16 @@ export interface Receipt {
   checkCode?: string
   billingDate?: number | null
   /** Of a journey, in place of `billingDate`. */
-  useDate?: number
+  useDate?: number | null
   total?: number
   amount?: number
   taxAmount?: number
-  /** A percentage. */
-  taxRate?: number
   buyer?: string
   buyerTin?: string
   seller?: string
   sellerTin?: string
-  /** With percentages too. */
-  items: GoodsLine[]
+  /** Their tax rates are percentages. */
+  items: (GoodsLine & { id?: number })[]
   person?: string
   shiftNo?: string
   seatRank?: string
@@ -38,37 +44,177 @@ export interface Receipt {
   remark: string
   documents: object[]
   archived: boolean
-  invoiceStatus: string
-  source: string
-  /** Its use was handed to colleagues. */
-  authed?: boolean
+  invoiceStatus?: string
+  source?: string
+  /** What was used before anything that is kept here; the rest is worked out. */
+  verifiedAmount?: number
+  /** The colleagues to whom its use was handed. */
+  authedTo?: { org: string; emp: string; empId: number }[]
   creator: string
   creatorId: number
   createTime: number
 }
 
-const percent = (rate?: number) => rate && Math.round(rate * 10_000) / 100
+export const receiptTypes: Record<string, string> = {
+  DEDICATED: '增值税专用发票',
+  GENERAL: '增值税普通发票',
+  ROLL: '增值税卷票',
+  TRAIN: '火车票',
+  TAXI: '出租车票',
+  AIR: '行程单',
+  QUOTA: '定额发票',
+  PRINTED: '机打发票',
+  PASSENGERCAR: '客运发票',
+  ROADFEE: '过路费',
+  OTHER: '其他票据',
+}
+const titleOf = ({ type }: Receipt) => `发票登记-${receiptTypes[type] ?? '发票'}`
 
-export function receiptOf(company: Company, filing: Filing, index = filing.id): Receipt {
-  const { id, proj, projId, remark, documents, creator, creatorId, createTime } = filing
-  const {
-    billDate,
-    taxRate,
-    items = [],
-    sellerExtra: _address,
-    sellerAccount: _account,
-    ...face
-  } = pick(invoiceFaces(company), index)
-  const isJourney = face.type === 'TRAIN' || face.type === 'TAXI'
+/** Sends an invoice to its approvers, a changed one once more. It gets no order. */
+export function fileReceipt(
+  by: { company: Company; user: Employee },
+  receipt: Receipt,
+  audit?: Partial<Choice>,
+  at?: number,
+): Run {
+  const { id: objectId, total: amount, proj } = receipt
+  return submit(by, { objectId, type: 'AUDIT_RECEIPT', title: titleOf(receipt), amount, proj }, audit, at)
+}
+
+const cents = (value: number) => Math.round(value * 100) / 100
+const sellers = ['杭州正元建材有限公司', '浙江恒通机械租赁有限公司', '杭州城北物资贸易有限公司']
+
+/** Goods lines that come to the total. */
+function linesOf(total: number, count: number): Receipt['items'] {
+  const net = cents(total / 1.13)
+  const names = ['*水泥*P.O42.5水泥', '*黑色金属冶炼*螺纹钢', '*石材*机制砂', '*木制品*覆膜模板']
+  return many(count, (index) => {
+    const part = (whole: number) => (index ? cents(whole / count) : cents(whole - cents(whole / count) * (count - 1)))
+    const totalPrice = part(net)
+    return {
+      ...{ id: newId(), name: pick(names, index), spec: index % 2 ? 'HRB400E' : '散装', unit: '吨', quantity: 1 },
+      ...{ price: totalPrice, totalPrice, taxRate: 13, taxPrice: part(cents(total - net)) },
+    }
+  })
+}
+
+/** What stands on a demo invoice of that type. */
+function faceOf({ fullName }: Company, type: string, index: number, total: number): Partial<Receipt> {
+  const day = daysAgo(12 + index * 3, '00:00')
+  const numbers = { code: `33002311${30 + index}`, number: String(8_154_627 + index * 1371).padStart(8, '0') }
+  if (type === 'TRAIN' || type === 'AIR') {
+    const [shiftNo, seatRank] = type === 'TRAIN' ? [`G73${28 + index}`, '二等座'] : [`CA17${10 + index}`, '经济舱']
+    return { useDate: day, total, person: '周子昂', shiftNo, seatRank, fromAddr: '杭州', toAddr: '北京' }
+  }
+  if (type === 'TAXI') return { ...numbers, useDate: day, total }
+  const common = { ...numbers, billingDate: day, total, seller: pick(sellers, index) }
+  if (!['DEDICATED', 'GENERAL', 'ROLL'].includes(type)) return common
+  const amount = cents(total / 1.13)
   return {
-    ...{ ...face, id, proj, projId, remark, documents, creator, creatorId, createTime },
-    ...(isJourney ? { useDate: billDate } : { billingDate: billDate }),
-    taxRate: percent(taxRate),
-    items: items.map((line) => ({ ...line, taxRate: percent(line.taxRate) })),
-    ...{ archived: false, invoiceStatus: 'NORMAL', source: 'MANUAL' },
+    ...{ ...common, checkCode: '68254117903526481075', amount, taxAmount: cents(total - amount) },
+    ...{ buyer: fullName, buyerTin: '91330106MA2B1K3X4T', sellerTin: '91330104MA27X1P57U', items: linesOf(total, 1) },
   }
 }
 
-export const receipts = collection<Receipt>('receipt', (company) =>
-  invoiceFaces(company).map((_, index) => receiptOf(company, withoutRun(company, '', index), index)),
-)
+type Booked = Pick<Filing, 'id' | 'proj' | 'projId' | 'remark' | 'documents' | 'creator' | 'creatorId' | 'createTime'>
+
+function receiptWith(company: Company, type: string, index: number, total: number, booked: Booked): Receipt {
+  const { id, proj, projId, remark, documents, creator, creatorId, createTime } = booked
+  return {
+    ...{ type, property: 'IN', items: [], archived: false, invoiceStatus: 'NORMAL', source: 'MANUAL' },
+    ...faceOf(company, type, index, total),
+    ...{ id, proj, projId, remark, documents, creator, creatorId, createTime },
+  }
+}
+
+/** The invoice behind a demo document, which names its type. */
+export function receiptOf(company: Company, filing: Filing): Receipt {
+  const type = Object.keys(receiptTypes).find((code) => receiptTypes[code] === filing.title) ?? 'DEDICATED'
+  return receiptWith(company, type, filing.id % 20, filing.amount, filing)
+}
+
+type Filed = [type: string, State, ((company: Company, receipt: Receipt) => Partial<Receipt>)?]
+
+const to = (company: Company, ...names: string[]) => ({
+  authedTo: names.map((name) => {
+    const { org, id: empId } = someone(company, name)
+    return { org, emp: name, empId }
+  }),
+})
+const half = (_: Company, { total = 0 }: Receipt) => ({ verifiedAmount: cents(total / 2) })
+const whole = (_: Company, { total = 0 }: Receipt) => ({ verifiedAmount: total })
+
+const filed: Filed[] = [
+  [
+    'DEDICATED',
+    'ACCEPT',
+    (company, { total = 0 }) => ({
+      items: linesOf(total, 8),
+      documents: attachments(company, '发票.png', '施工合同.pdf', '送货单.png'),
+      seller: '浙江省建筑材料与装饰工程集团杭州钱塘新区物资供应链管理有限公司',
+    }),
+  ],
+  ['TRAIN', 'ACCEPT', half],
+  [
+    'GENERAL',
+    'REJECT',
+    (company) => {
+      const { id: projId, shortName: proj } = pick(projects.rows(company), 1)
+      return { proj, projId, documents: attachments(company, '发票.png', '送货单.png'), remark: '六月材料，分两车送达' }
+    },
+  ],
+  ['DEDICATED', 'ACCEPT', (company) => to(company, 'FINANCE', 'BOSS')],
+  ['GENERAL', 'ACCEPT', (company, receipt) => ({ ...to(company, 'FINANCE'), ...whole(company, receipt) })],
+  ['ROLL', 'ACCEPT', whole],
+  ['QUOTA', 'ACCEPT', () => ({ total: undefined })],
+  ['DEDICATED', 'ACCEPT', (_, { total = 0 }) => ({ verifiedAmount: cents(total + 120.5) })],
+  [
+    'DEDICATED',
+    'ACCEPT',
+    ({ fullName }) => ({ property: 'OUT', buyer: '杭州城投建设发展有限公司', seller: fullName, total: 12_860_400.5 }),
+  ],
+  ['AIR', 'WITHDRAW'],
+  ['TAXI', 'AUDIT'],
+  ['PRINTED', 'TERMINATE'],
+  ['PASSENGERCAR', 'NO_NEED_AUDIT'],
+  ['ROADFEE', 'AUDIT'],
+  ['OTHER', 'ACCEPT'],
+  ...many(7, (index): Filed => [pick(Object.keys(receiptTypes), index * 2), index % 3 ? 'ACCEPT' : 'AUDIT']),
+]
+
+function demo(company: Company): Receipt[] {
+  const [by, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
+  if (!by || !finance || !boss) return []
+  const book = ([type, state, more]: Filed, index: number, user = by): Receipt => {
+    const createTime = daysAgo(420 + index * 4, `${9 + (index % 8)}:${10 + index}`)
+    const booked = { id: newId(), proj: '', projId: '' as const, remark: '', documents: [], createTime }
+    const total = type === 'DEDICATED' || type === 'GENERAL' ? demoAmount(index) : 38 + index * 17.5
+    const first = receiptWith(company, type, index, total, { ...booked, creator: user.name, creatorId: user.id })
+    const receipt = { ...first, ...more?.(company, first) }
+    const approvers = state === 'NO_NEED_AUDIT' ? [] : [finance, boss]
+    const auditors = approvers.map(({ id }) => ({ auditorId: id }))
+    const run = fileReceipt({ company, user }, receipt, { auditors }, createTime)
+    if (state === 'WITHDRAW') withdraw(run, user, run.startTime + hour)
+    else bringTo(state, run, approvers)
+    return receipt
+  }
+  const received = book(['DEDICATED', 'ACCEPT', () => to(company, by.name)], filed.length, finance)
+  return [...filed.map((each, index) => book(each, index)), received]
+}
+
+export const receipts = collection<Receipt>('receipt', demo)
+
+opensAsDocument(receipts, (_company, receipt) => {
+  const { id, type, property, total = 0, proj, projId, seller, buyer, remark, documents } = receipt
+  const isPaid = property !== 'OUT'
+  return {
+    ...{ id, title: titleOf(receipt), type: isPaid ? 'PAY' : 'GAIN', remark, documents },
+    ...{ creator: receipt.creator, creatorId: receipt.creatorId, createTime: receipt.createTime },
+    items: [
+      {
+        ...{ id, fee: receiptTypes[type] ?? '发票', amount: total, client: isPaid ? seller : buyer },
+        ...{ attachType: projId ? 'PROJECT' : 'NONE', project: proj, detailType: 'NONE' },
+      },
+    ],
+  }
+})

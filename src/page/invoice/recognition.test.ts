@@ -56,3 +56,15 @@ test.each([
   expect(toast.mock.calls.flat().filter(Boolean)).toEqual(toasted ? [toasted] : [])
   expect(recognised).not.toHaveBeenCalled()
 })
+
+test.each([
+  ['nothing was read', () => ({ code: 200, data: [], msg: '图片模糊' }), 'none'],
+  ['a refusal', () => Promise.reject({ code: '10000', msg: '次数已用完' }), '次数已用完'],
+  ['no answer', () => Promise.reject(new TransportFailure('timeout')), 'failed'],
+  ['a reply that makes no sense', () => ({ code: 200, data: [null] }), 'fault'],
+])('a page with words of its own: %s', async (_case, answer, told) => {
+  read.mockImplementation(async () => answer() as never)
+  await readInvoices(picture, { recognised, failed, texts: { none: 'none', failed: 'failed', fault: 'fault' } })
+  expect(failed.mock.calls).toEqual([[told]])
+  expect(toast).not.toHaveBeenCalled()
+})
