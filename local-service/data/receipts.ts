@@ -98,6 +98,11 @@ function linesOf(total: number, count: number): Receipt['items'] {
   })
 }
 
+function taxed(total: number, lines = 1) {
+  const amount = cents(total / 1.13)
+  return { total, amount, taxAmount: cents(total - amount), items: linesOf(total, lines) }
+}
+
 /** What stands on a demo invoice of that type. */
 function faceOf({ fullName }: Company, type: string, index: number, total: number): Partial<Receipt> {
   const day = daysAgo(12 + index * 3, '00:00')
@@ -109,10 +114,9 @@ function faceOf({ fullName }: Company, type: string, index: number, total: numbe
   if (type === 'TAXI') return { ...numbers, useDate: day, total }
   const common = { ...numbers, billingDate: day, total, seller: pick(sellers, index) }
   if (!['DEDICATED', 'GENERAL', 'ROLL'].includes(type)) return common
-  const amount = cents(total / 1.13)
   return {
-    ...{ ...common, checkCode: '68254117903526481075', amount, taxAmount: cents(total - amount) },
-    ...{ buyer: fullName, buyerTin: '91330106MA2B1K3X4T', sellerTin: '91330104MA27X1P57U', items: linesOf(total, 1) },
+    ...{ ...common, ...taxed(total), checkCode: '68254117903526481075' },
+    ...{ buyer: fullName, buyerTin: '91330106MA2B1K3X4T', sellerTin: '91330104MA27X1P57U' },
   }
 }
 
@@ -171,7 +175,10 @@ const filed: Filed[] = [
   [
     'DEDICATED',
     'ACCEPT',
-    ({ fullName }) => ({ property: 'OUT', buyer: '杭州城投建设发展有限公司', seller: fullName, total: 12_860_400.5 }),
+    ({ fullName }) => ({
+      ...{ property: 'OUT', buyer: '杭州城投建设发展有限公司', seller: fullName },
+      ...taxed(12_860_400.5),
+    }),
   ],
   ['AIR', 'WITHDRAW'],
   ['TAXI', 'AUDIT'],

@@ -46,11 +46,7 @@ export function Page({ title, white, back, right, scrolls = false, scroller, bot
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />
       {right}
-      {scrolls ? (
-        <FormScroll ref={scroller}>{children}</FormScroll>
-      ) : (
-        <View style={styles.content}>{children}</View>
-      )}
+      {scrolls ? <FormScroll ref={scroller}>{children}</FormScroll> : <View style={styles.content}>{children}</View>}
       <View style={[{ paddingBottom: free }, !!bottom && styles.bottom]}>{bottom}</View>
     </KeyboardAvoidingView>
   )

@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import { afterEditing } from '@/component/base/editing'
 import { Page } from '@/component/page/Page'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
@@ -56,6 +57,7 @@ export function AddInvoiceProduct() {
     <Page title="添加商品" scrolls back={afterEditing(leave)}>
       <TextInputRow name="商品服务或名称" {...held('name')} />
       <TextInputRow name="规格型号" {...held('spec')} />
+      <View style={{ height: 5 }} />
       <TextInputRow name="单位" {...held('unit')} />
       <TextInputRow name="数量" keyboardType="decimal-pad" {...held('quantity')} />
       <AmountInputRow name="单价" {...held('price')} />

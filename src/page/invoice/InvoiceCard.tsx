@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
 import { PressRow } from '@/component/base/PressArea'
@@ -27,19 +27,26 @@ export function InvoiceCard({ row, colors, onPress, children }: InvoiceCardProps
   const isPayable = property === Constants.Invoice_Property_IN
   const total = toThousands(row.total)
   const left = availableOf(row)
+  const party = isPayable ? seller : buyer
+  // The unit and the state stand beside the amount.
+  const room = useWindowDimensions().width - 205
   return (
     <View style={[styles.card, { backgroundColor: isPayable ? colors[0] : colors[1] }]}>
       <PressRow style={styles.texts} onPress={onPress}>
         <View style={styles.line}>
-          <FitText style={styles.total}>{total || '暂无价税合计'}</FitText>
+          <FitText style={styles.total} room={room}>
+            {total || '暂无价税合计'}
+          </FitText>
           {!!total && <Text style={styles.unit}>价税合计（元）</Text>}
           <Text style={[styles.state, { color: StatusTool.getApprovalStatusColor(status) }]}>
             {StatusTool.getApprovalStatusValue(status)}
           </Text>
         </View>
-        <Text style={styles.party} numberOfLines={1}>
-          {isPayable ? seller : buyer}
-        </Text>
+        {!!party && (
+          <Text style={styles.party} numberOfLines={1}>
+            {party}
+          </Text>
+        )}
         <Text style={styles.small}>
           发票可用金额（元）:
           <Text style={[styles.left, left > 0 && styles.free]}> {toDecimal2(left)}</Text>

@@ -26,11 +26,14 @@ const tiles = [...requestApps, allApps]
 /** Starts the common requests, and shows how the projects and contracts stand that the user follows. */
 export function WorkPage() {
   const refreshing = useSelector(({ followReducer }: RootState) => followReducer.refreshing)
-  const [{ showsProjects }, screen] = useScreen<typeof start, object, { invoices: ClaimEntrySheetHandle }>(start, (page) => {
-    void page.dispatch(getEmpApplyNum())
-    void page.dispatch(getFollowData())
-    page.listen('Notify_Refresh_Contract_List', () => void page.dispatch(getFollowData()))
-  })
+  const [{ showsProjects }, screen] = useScreen<typeof start, object, { invoices: ClaimEntrySheetHandle }>(
+    start,
+    (page) => {
+      void page.dispatch(getEmpApplyNum())
+      void page.dispatch(getFollowData())
+      page.listen('Notify_Refresh_Contract_List', () => void page.dispatch(getFollowData()))
+    },
+  )
   usePageStay('Work')
   useFocusEffect(useCallback(() => deviceEvents.emit('Notify_Hide_Approval_Selecter'), []))
 
