@@ -27,6 +27,7 @@ export interface Entry {
   /** Records of the notebook and of the shop. */
   empFeeDiaryIds?: number[]
   empMallOrderId?: number
+  empTripOrderId?: number
   tradeType?: 'CASH' | 'BANK' | 'ALIPAY' | 'WECHAT' | 'FIXED'
   client?: string
   account?: string

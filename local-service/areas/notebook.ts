@@ -2,6 +2,8 @@ import type { Call } from '../caller'
 import { feeDiaries } from '../data/feeDiaries'
 import type { ShopOrder } from '../data/shopOrders'
 import { shopOrders, withPictures } from '../data/shopOrders'
+import type { TravelOrder } from '../data/travelOrders'
+import { travelOrders } from '../data/travelOrders'
 import type { Area } from '../routes'
 import { details, pages } from '../routes'
 import { isReturned, runOf } from '../runs'
@@ -10,6 +12,11 @@ import { isReturned, runOf } from '../runs'
 const withHolder = <Row extends { dealingId?: number }>(row: Row, { company }: Call) => ({
   ...row,
   dealingId: isReturned(runOf(company, row.dealingId)) ? undefined : row.dealingId,
+})
+
+const tripWithHolder = (trip: TravelOrder, { company }: Call) => ({
+  ...trip,
+  expenseId: isReturned(runOf(company, trip.expenseId)) ? undefined : trip.expenseId,
 })
 
 const shown = (order: ShopOrder, call: Call) => withPictures(withHolder(order, call), call)
@@ -27,5 +34,10 @@ export const notebook: Area = {
       show: shown,
     }),
     details('/v1/mall/order/:id', shopOrders, shown),
+    pages('/v1/mall/trip/order/page', travelOrders, {
+      where: ({ creatorId }, { user }) => creatorId === user.id,
+      show: tripWithHolder,
+    }),
+    details('/v1/mall/trip/order/:id', travelOrders, tripWithHolder),
   ],
 }

@@ -5,6 +5,7 @@ import '../data/instances'
 import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'
 import { shopOrders, withPictures } from '../data/shopOrders'
+import { travelOrders } from '../data/travelOrders'
 import { orderOf, orders, settle, singleOrder, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -15,7 +16,8 @@ import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
 import { needsWriting } from '../userData'
 
-function entryData(call: Call, { verifiedAmount: before, empFeeDiaryIds, empMallOrderId, ...entry }: Entry) {
+function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
+  const { empFeeDiaryIds, empMallOrderId, empTripOrderId } = entry
   const { company } = call
   const { held, used, left } = takenOf(company, entry, before)
   const found = invoicesOf(company, entry.id)
@@ -25,6 +27,7 @@ function entryData(call: Call, { verifiedAmount: before, empFeeDiaryIds, empMall
     repayments: repayments.rows(company).filter(({ sheetItemId }) => sheetItemId === entry.id),
     empFeeDiaries: empFeeDiaryIds?.map((id) => feeDiaries.get(company, id)),
     empMallOrder: empMallOrderId && withPictures(shopOrders.get(company, empMallOrderId), call),
+    empTripOrder: empTripOrderId && travelOrders.get(company, empTripOrderId),
   }
 }
 

@@ -10,6 +10,7 @@ import { payeeAccounts } from '../data/payeeAccounts'
 import { shopOrders } from '../data/shopOrders'
 import { configOf } from '../data/tradeConfigs'
 import { tradeTypes } from '../data/tradeTypes'
+import { travelOrders } from '../data/travelOrders'
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -19,12 +20,14 @@ import type { Entry, Sheet } from '../sheets'
 import { takenOf } from '../taken'
 import { needsReading } from '../userData'
 
-interface SentEntry extends Omit<Entry, 'id' | 'amount' | 'empMallOrderId'>, Record<string, unknown> {
+interface SentEntry
+  extends Omit<Entry, 'id' | 'amount' | 'empMallOrderId' | 'empTripOrderId'>, Record<string, unknown> {
   id?: number | ''
   amount: string
   invoiceIds?: number[]
   empFeeDiaryIds?: number[]
   empMallOrderId?: number | ''
+  empTripOrderId?: number | ''
   deleted?: boolean
 }
 
@@ -47,11 +50,18 @@ function entryOf({
   id,
   amount,
   empMallOrderId,
+  empTripOrderId,
   ...entry
 }: SentEntry): Entry {
   const value = cents(amount)
   if (!(value > 0)) refuse('请输入金额')
-  const known = { ...entry, id: id || newId(), amount: value, empMallOrderId: empMallOrderId || undefined }
+  const known = {
+    ...entry,
+    id: id || newId(),
+    amount: value,
+    empMallOrderId: empMallOrderId || undefined,
+    empTripOrderId: empTripOrderId || undefined,
+  }
   return entry.hasFixedClient ? { ...known, tradeType: 'FIXED' } : known
 }
 
@@ -78,22 +88,26 @@ function check(
 
 /** Whoever else has taken a record or an order keeps it. */
 function takeRecords({ company, user }: Call, sheetId: number, items: SentEntry[]) {
-  const wanted = items.filter(({ deleted }) => !deleted)
-  const ids = wanted
-    .flatMap(({ empFeeDiaryIds = [], empMallOrderId }) => [...empFeeDiaryIds, empMallOrderId])
-    .filter(Boolean)
-  const records = [...feeDiaries.rows(company), ...shopOrders.rows(company)]
-  const isTaken = ({ dealingId }: { dealingId?: number }) =>
-    !!dealingId && dealingId !== sheetId && !isReturned(runOf(company, dealingId))
-  for (const record of records) {
-    if (!ids.includes(record.id)) continue
-    if (record.creatorId !== user.id) refuse('记录不存在或已删除')
-    if (isTaken(record)) refuse('所选明细已被其他单据使用')
+  const wanted = items.flatMap(({ empFeeDiaryIds = [], empMallOrderId, empTripOrderId }) => [
+    ...[...empFeeDiaryIds, empMallOrderId, empTripOrderId],
+  ])
+  const records: { id: number; creatorId: number; holder?: number; hold(by?: number): void }[] = [
+    ...[...feeDiaries.rows(company), ...shopOrders.rows(company)].map((record) => ({
+      ...{ id: record.id, creatorId: record.creatorId, holder: record.dealingId ?? record.expenseId },
+      hold: (by?: number) => void (record.dealingId = by),
+    })),
+    ...travelOrders.rows(company).map((trip) => ({
+      ...{ id: trip.id, creatorId: trip.creatorId, holder: trip.expenseId },
+      hold: (by?: number) => void (trip.expenseId = by),
+    })),
+  ]
+  const chosen = records.filter(({ id }) => wanted.includes(id))
+  for (const { creatorId, holder } of chosen) {
+    if (creatorId !== user.id) refuse('记录不存在或已删除')
+    if (holder && holder !== sheetId && !isReturned(runOf(company, holder))) refuse('所选明细已被其他单据使用')
   }
-  for (const record of records) {
-    if (ids.includes(record.id)) record.dealingId = sheetId
-    else if (record.dealingId === sheetId) delete record.dealingId
-  }
+  for (const record of records.filter(({ holder }) => holder === sheetId)) record.hold()
+  for (const record of chosen) record.hold(sheetId)
 }
 
 /** The document holds what its invoices have left, up to what each entry comes to. */

@@ -1,6 +1,6 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { daysAgo } from '../demo'
+import { amount, daysAgo, many, pick } from '../demo'
 import type { Employee } from '../people'
 import { someone } from '../people'
 import { submit, withdraw } from '../runs'
@@ -86,6 +86,35 @@ function demos(company: Company, [employee, finance, boss]: [Employee, Employee,
   ]
 }
 
+const states: State[] = [
+  'AUDIT',
+  'SUCCESS',
+  'ACCEPT',
+  'REJECT',
+  'DEALING',
+  'WITHDRAW',
+  'SUCCESS',
+  'TERMINATE',
+  'CLOSED',
+]
+const subjects = [
+  '差旅报销-差旅费',
+  '材料采购-材料费',
+  '劳务结算-人工费',
+  '费用报销-办公用品',
+  '小额付款-车辆费用',
+] as const
+
+/** Enough to fill several pages of a list. */
+const older = many(23, (index): Demo => {
+  const title = pick(subjects, index)
+  return {
+    title,
+    state: pick(states, index),
+    entries: { [title.split('-')[1] ?? '']: { amount: amount(index, 60, 30_000) } },
+  }
+})
+
 /** Files a document of a configured type as its form would. */
 function file(company: Company, index: number, demo: Demo, by: Employee, approvers: Employee[]): Sheet {
   const { title, state, entries, type = 'PAY', more, urged } = demo
@@ -128,7 +157,7 @@ function repay(company: Company, { id: objectId, creator, creatorId, items: [ent
 function demo(company: Company): Sheet[] {
   const people = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
   const [employee, finance, boss] = people as [Employee, Employee, Employee]
-  const documents = demos(company, [employee, finance, boss]).map((each, index) =>
+  const documents = [...demos(company, [employee, finance, boss]), ...older].map((each, index) =>
     file(company, index, each, each.by ?? employee, each.approvers ?? [finance, boss]),
   )
   for (const document of documents) if (document.needRepayment) repay(company, document)

@@ -22,6 +22,7 @@ export interface ShopOrder {
   orderTime: number
   /** The payment that was made for it. */
   dealingId?: number
+  expenseId?: number
   /** `cover` is the storage key of a public picture. */
   products: { id: number; name: string; cover: string; price: number; quantity: number; unit: string }[]
   /** The account to which it is paid; some shops name none. */
