@@ -1,7 +1,8 @@
 import { useMemo, useRef } from 'react'
 import type { ReactElement } from 'react'
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 import type { RefreshControlProps } from 'react-native'
+import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 
@@ -51,14 +52,14 @@ export function IndexedList<Row extends { id: number }>({
       />
       <View style={styles.index}>
         {heads.map(({ key, offset }) => (
-          <Pressable
+          <PressArea
             key={key}
-            role="button"
+            hitSlop={{ left: 8, right: 2 }}
             style={styles.cell}
             onPress={() => list.current?.scrollToOffset({ offset, animated: true })}
           >
             <Text style={styles.letter}>{key}</Text>
-          </Pressable>
+          </PressArea>
         ))}
       </View>
     </View>

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } fro
 import type { Ref } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { bold } from '@/component/base/fonts'
-import { Text } from '@/component/base/Text'
+import { FitText } from '@/component/base/FitText'
 import { drawnRows, pageAt, rowAt, rowHeight } from './wheelRows'
 import type { WheelTrackHandle } from './wheelRows'
 import { WheelTrack } from './WheelTrack'
@@ -90,12 +90,18 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
       {texts.slice(first, end).map((text, index) => {
         const row = first + index
         const top = (height - rowHeight) / 2 + row * rowHeight
-        const long = text.length * 15 > width - 12
         return (
-          <Pressable key={row} style={[styles.row, { top }]} tabIndex={-1} onPress={() => choose(row)}>
-            <Text style={[styles.text, long && styles.long]} numberOfLines={2}>
+          <Pressable
+            key={row}
+            role="radio"
+            aria-checked={row === at}
+            style={[styles.row, { top }]}
+            tabIndex={-1}
+            onPress={() => choose(row)}
+          >
+            <FitText style={styles.text} room={width - 12} smallest={11} lines={2}>
               {text}
-            </Text>
+            </FitText>
           </Pressable>
         )
       })}
@@ -106,5 +112,4 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 6, right: 6, height: rowHeight, justifyContent: 'center' },
   text: { ...bold, fontSize: 15, lineHeight: 20, color: '#333', textAlign: 'center' },
-  long: { fontSize: 13, lineHeight: 17 },
 })

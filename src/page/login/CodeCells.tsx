@@ -14,10 +14,14 @@ interface CodeCellsProps {
 export function CodeCells({ length, text, onChangeText }: CodeCellsProps) {
   // The cursor can't be seen: wherever a tap puts it, it returns to the end.
   const [, drawAgain] = useState({})
+  const [focused, setFocused] = useState(false)
   return (
     <View style={styles.cells}>
       {Array.from({ length }, (_, index) => (
-        <View key={index} style={[styles.cell, index < text.length && styles.filled]}>
+        <View
+          key={index}
+          style={[styles.cell, index < text.length && styles.filled, focused && index === text.length && styles.next]}
+        >
           <Text style={styles.character}>{text[index]}</Text>
         </View>
       ))}
@@ -30,6 +34,8 @@ export function CodeCells({ length, text, onChangeText }: CodeCellsProps) {
         keyboardType="number-pad"
         autoComplete="one-time-code"
         maxLength={length}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         caretHidden
         aria-label="验证码"
         style={styles.input}
@@ -48,6 +54,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#dcdfe8',
   },
   filled: { borderBottomColor: Color.textBlack },
+  next: { borderBottomColor: Color.themeColor },
   character: { ...bold, fontSize: 28, color: Color.textBlack },
   input: { ...StyleSheet.absoluteFill, padding: 0, color: 'transparent', backgroundColor: 'transparent' },
 })
