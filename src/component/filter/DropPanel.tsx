@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
+import { takeFocus } from '@/platform/takeFocus'
 import { onNativeSide } from '@/component/base/motion'
 
 interface DropPanelProps {
@@ -35,6 +36,7 @@ export function DropPanel({
   children,
 }: DropPanelProps) {
   const [drawn, setDrawn] = useState(open)
+  const panel = useRef<View>(null)
   const [place] = useState(() => new Animated.Value(0))
   if (open && !drawn) setDrawn(true)
 
@@ -46,6 +48,9 @@ export function DropPanel({
     })
     return () => slide.stop()
   }, [open, fades, place])
+
+  // It comes after the whole list: the way there by keyboard would be long.
+  useEffect(() => (open ? takeFocus(panel.current) : undefined), [open])
 
   if (!drawn) return null
   const away = fades ? -height / 2 : 50 - height
@@ -62,6 +67,8 @@ export function DropPanel({
         />
       </Animated.View>
       <Animated.View
+        ref={panel}
+        tabIndex={-1}
         style={[styles.panel, style, { height, transform: [{ translateY }] }, fades && { opacity: place }]}
       >
         {children}
@@ -84,5 +91,5 @@ function BackKey({ pressed }: { pressed: () => void }) {
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
-  panel: { maxHeight: '100%', backgroundColor: 'white' },
+  panel: { maxHeight: '100%', backgroundColor: 'white', outlineStyle: 'solid', outlineWidth: 0 },
 })
