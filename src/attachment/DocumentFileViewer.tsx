@@ -15,7 +15,11 @@ export function DocumentFileViewer() {
   return (
     <Page title="文件预览">
       {address &&
-        (fileKind(fileData) === 'pdf' ? <PdfPageView source={address} /> : <WebFrame source={address} untrusted />)}
+        (fileKind(fileData) === 'pdf' ? (
+          <PdfPageView source={address} />
+        ) : (
+          <WebFrame title="文件预览" source={address} untrusted />
+        ))}
       {covers}
     </Page>
   )

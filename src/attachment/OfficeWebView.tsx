@@ -11,7 +11,7 @@ export function OfficeWebView() {
   const source = `${deployment.officeViewerHost}/op/view.aspx?src=${escape(params.fileUrl ?? '')}`
   return (
     <Page title="附件">
-      <WebFrame source={source} />
+      <WebFrame title="附件" source={source} />
     </Page>
   )
 }

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -15,6 +15,7 @@ import { Tool } from '@/service/Tool'
 import { ActionRows } from './ActionRows'
 import { pictureName } from './files'
 import { checkCameraPermission, checkPhotoPermission } from './permissions'
+import { Spinner } from '@/component/base/Spinner'
 
 type Receiver =
   | { noMultiple?: false; selectFile: (pictures: PickedImage[]) => void }
@@ -73,7 +74,7 @@ export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ..
       <View style={[styles.sheet, { marginBottom: bottomSpace }]}>
         {reading ? (
           <View style={styles.reading}>
-            <ActivityIndicator color={Color.grayColor} />
+            <Spinner />
             <Text style={styles.wait}>获取中</Text>
           </View>
         ) : (

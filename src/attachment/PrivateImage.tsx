@@ -1,10 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { NetImage } from '@/component/picture/NetImage'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
-import { Color } from '@/service/Color'
 import { useFileAddress } from './useFileAddress'
+import { Spinner } from '@/component/base/Spinner'
 
 export interface PrivateImageProps {
   /** The storage key of a company file. */
@@ -19,7 +19,7 @@ export function PrivateImage({ resource, style }: PrivateImageProps) {
   const box = [styles.box, style as StyleProp<ViewStyle>]
   if (address) return <NetImage style={style} imageUrl={address} shortPath={resource} />
   if (failed) return <RetryBox style={box} retry={retry} />
-  return <View style={box}>{!!resource && <ActivityIndicator size="small" color={Color.grayColor} />}</View>
+  return <View style={box}>{!!resource && <Spinner />}</View>
 }
 
 export const RetryBox = ({ style, retry }: { style: StyleProp<ViewStyle>; retry: () => void }) => (

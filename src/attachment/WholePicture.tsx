@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
 import { NetImage } from '@/component/picture/NetImage'
 import type { Size } from './ZoomPages'
+import { Spinner } from '@/component/base/Spinner'
 
 interface WholePictureProps {
   address: string
@@ -31,7 +32,7 @@ export function WholePicture({ address, size, failed }: WholePictureProps) {
       {paper && <View style={[styles.paper, paper]} />}
       <NetImage imageUrl={address} resizeMode="contain" style={size} onLoad={show} onError={fail} />
       <View style={[StyleSheet.absoluteFill, styles.page]}>
-        {ended.address !== address && <ActivityIndicator size="small" color="white" />}
+        {ended.address !== address && <Spinner color="white" />}
         {ended.broken && <Picture name="placeholder" width={60} />}
       </View>
     </View>

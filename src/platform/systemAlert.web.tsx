@@ -28,7 +28,14 @@ function Dialog({ title, message, buttons, closed }: DialogProps) {
   const escape = buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined)
   const inRow = buttons.length < 3
   return (
-    <Modal visible={visible} transparent animationType="fade" onRequestClose={() => press(escape)} onDismiss={closed}>
+    <Modal
+      aria-label={title || message}
+      visible={visible}
+      transparent
+      animationType="fade"
+      onRequestClose={() => press(escape)}
+      onDismiss={closed}
+    >
       <View style={styles.veil}>
         <View style={styles.card}>
           <View style={styles.texts}>

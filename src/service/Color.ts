@@ -5,7 +5,7 @@ export const Color = {
   whiteColor: '#ffffff',
   pageBgColor: '#F9F9F9',
   grayColor: '#808080',
-  /** For small grey texts: readable on white. */
-  quietGray: '#737373',
+  /** For small grey texts: readable on white and on the light grey of fields. */
+  quietGray: '#6e6e6e',
   textBlack: '#101010',
 } as const

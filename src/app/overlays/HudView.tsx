@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState } from 'react'
 import type { Ref } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 
 export interface HudHandle {
   show(): void
@@ -16,7 +17,7 @@ export function HudView({ ref }: { ref?: Ref<HudHandle> }) {
   return (
     <View style={styles.layer}>
       <View style={styles.box}>
-        <ActivityIndicator color="lightgrey" aria-label="加载中" />
+        <Spinner color="lightgrey" aria-label="加载中" />
       </View>
     </View>
   )

@@ -40,7 +40,7 @@ export function LoginOutView({ ref }: { ref?: Ref<LoginOutHandle> }) {
     setTimeout(exitApp, 500)
   }
   return (
-    <Popup ref={popup} place="centre" backdrop="rgba(0, 0, 0, 0.4)">
+    <Popup ref={popup} name="下线通知" place="centre" backdrop="rgba(0, 0, 0, 0.4)">
       <View style={styles.card}>
         <Text style={styles.message}>
           您的Fenvora账户于 {Tool.getDate(time, 'yyyy-MM-dd hh:mm:ss')}{' '}

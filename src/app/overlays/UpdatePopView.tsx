@@ -39,7 +39,7 @@ export function UpdatePopView({ ref }: { ref?: Ref<UpdatePopHandle> }) {
     Tool.showToast('开始下载')
   }
   return (
-    <Popup ref={popup} place="centre" backdrop="rgba(0, 0, 0, 0.4)">
+    <Popup ref={popup} name="版本更新" place="centre" backdrop="rgba(0, 0, 0, 0.4)">
       {notice && <UpdateCard notice={notice} update={update} close={hide} />}
     </Popup>
   )

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { StyleProp, TextStyle } from 'react-native'
+import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import { Text, useTextScale } from './Text'
 
-interface FitTextProps {
+interface FitTextProps extends Pick<TextProps, 'role'> {
   style?: StyleProp<TextStyle>
   /** The width of its place. Left out it is measured, and must not depend on the text: let it stretch. */
   room?: number
@@ -15,7 +15,7 @@ interface FitTextProps {
 }
 
 /** A text that gets smaller when it is too long for its place, so that no digit of an amount is lost. */
-export function FitText({ style, room, smallest = 0, lines = 1, children }: FitTextProps) {
+export function FitText({ style, room, smallest = 0, lines = 1, role, children }: FitTextProps) {
   const [measured, setMeasured] = useState(Infinity)
   const scale = useTextScale()
   const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {}
@@ -23,6 +23,7 @@ export function FitText({ style, room, smallest = 0, lines = 1, children }: FitT
   const height = lineHeight && (lineHeight * Math.max(1, size / fontSize)) / scale
   return (
     <Text
+      role={role}
       style={[style, { fontSize: size / scale, lineHeight: height }]}
       numberOfLines={lines}
       onLayout={room === undefined ? ({ nativeEvent }) => setMeasured(nativeEvent.layout.width) : undefined}

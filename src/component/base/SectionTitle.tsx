@@ -17,7 +17,7 @@ interface SectionTitleProps {
 export const SectionTitle = ({ text, size = 16, style, children }: SectionTitleProps) => (
   <View style={[styles.row, style]}>
     <View style={[styles.bar, { height: size - 1 }]} />
-    <Text style={[styles.title, { fontSize: size }]} numberOfLines={1}>
+    <Text role="heading" aria-level={2} style={[styles.title, { fontSize: size }]} numberOfLines={1}>
       {text}
     </Text>
     {children}

@@ -24,6 +24,8 @@ export interface CollapsibleProps {
 interface Parts {
   /** Draws the head; a tap on it folds and unfolds the panel. */
   head: (arrow: ReactNode) => ReactNode
+  /** Lies over the head: a button of its own. */
+  over?: ReactNode
   style?: StyleProp<ViewStyle>
   /** Laid over `style` while the panel is folded. */
   foldedStyle?: StyleProp<ViewStyle>
@@ -78,6 +80,7 @@ export function Collapsible({
       >
         {head(arrow)}
       </Pressable>
+      {look.over}
       <View
         ref={outOfReach(!open)}
         style={look.bodyStyle}

@@ -43,6 +43,13 @@ export function CollapsibleCard({
       {...panel}
       style={[styles.panel, style]}
       foldedStyle={styles.folded}
+      over={
+        isHeaderClick && (
+          <PressArea role="link" style={styles.link} onPress={() => onHeaderClick?.()}>
+            {subtitle}
+          </PressArea>
+        )
+      }
       head={(arrow) => (
         <View style={[styles.head, { width }]}>
           <View style={styles.name}>
@@ -51,11 +58,6 @@ export function CollapsibleCard({
           </View>
           {plain && !isHideArrow && <View style={styles.arrow}>{arrow}</View>}
           {!plain && !isHeaderClick && <View style={styles.end}>{subtitle}</View>}
-          {isHeaderClick && (
-            <PressArea role="link" style={styles.end} onPress={() => onHeaderClick?.()}>
-              {subtitle}
-            </PressArea>
-          )}
         </View>
       )}
     />
@@ -82,5 +84,6 @@ const styles = StyleSheet.create({
   plainTitle: { fontSize: 15 },
   arrow: { padding: 10 },
   end: { padding: 10 },
+  link: { position: 'absolute', top: 0, right: 5, height: 50, justifyContent: 'center', paddingHorizontal: 10 },
   subtitle: { fontSize: 12, color: Color.quietGray },
 })

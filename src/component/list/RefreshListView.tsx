@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import type { ReactElement } from 'react'
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { RefreshListInput } from '@/screen/lists'
 import { Constants } from '@/service/Constants/Constants'
@@ -9,6 +9,7 @@ import { ExceptionView } from '@/component/page/ExceptionView'
 import { LoadingView } from '@/component/page/LoadingView'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
 import { Text } from '@/component/base/Text'
+import { Spinner } from '@/component/base/Spinner'
 
 interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
   renderItem(row: Row, index: number): ReactElement | null
@@ -85,7 +86,7 @@ function Foot({ state, hasRows }: { state?: number; hasRows: boolean }) {
   if (state !== 2) return null
   return (
     <View style={styles.foot}>
-      <ActivityIndicator size="small" color={grey} />
+      <Spinner color={grey} />
       <Text style={styles.footText}>正在加载更多数据...</Text>
     </View>
   )

@@ -1,13 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Color } from '@/service/Color'
 import { Text } from '@/component/base/Text'
+import { Spinner } from '@/component/base/Spinner'
 
 /** Covers the area of its parent until the first answer. */
 export function LoadingView({ isVisible = false, info = '' }: { isVisible?: boolean; info?: string }) {
   if (!isVisible) return null
   return (
     <View style={styles.cover}>
-      <ActivityIndicator color={Color.grayColor} />
+      <Spinner />
       <Text style={styles.info}>{info}</Text>
     </View>
   )

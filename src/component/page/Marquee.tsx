@@ -9,7 +9,7 @@ const unitsPerSecond = 60
 const pause = 1000
 
 /**
- * A text too long for its box: it stands a moment, leaves to the left and comes in again from the right. Where nothing
+ * A title too long for its box: it stands a moment, leaves to the left and comes in again from the right. Where nothing
  * may move it takes two lines.
  */
 export function Marquee({
@@ -46,7 +46,7 @@ export function Marquee({
   if (still) {
     return (
       <View style={[styles.box, box]}>
-        <FitText style={[style, styles.still]} lines={2} smallest={11}>
+        <FitText role="heading" style={[style, styles.still]} lines={2} smallest={11}>
           {text}
         </FitText>
       </View>
@@ -55,7 +55,12 @@ export function Marquee({
   return (
     <View style={[styles.box, box]} onLayout={({ nativeEvent }) => setBoxWidth(nativeEvent.layout.width)}>
       <Animated.View style={[styles.strip, { transform: [{ translateX: left }] }]}>
-        <Text style={style} numberOfLines={1} onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>
+        <Text
+          role="heading"
+          style={style}
+          numberOfLines={1}
+          onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
+        >
           {text}
         </Text>
       </Animated.View>

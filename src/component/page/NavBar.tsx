@@ -50,7 +50,7 @@ export function NavBar({ hideLeft, title, navBack, whiteBack = false, backColor,
         {title && title.length > longestStill ? (
           <Marquee text={title} box={styles.marquee} style={[styles.moving, { color: look.text }]} />
         ) : (
-          <Text style={[styles.title, { color: look.text }]} numberOfLines={1}>
+          <Text role="heading" style={[styles.title, { color: look.text }]} numberOfLines={1}>
             {title}
           </Text>
         )}

@@ -13,7 +13,7 @@ export function NavWebView() {
   useEffect(() => log(title), [title])
   return (
     <Page title={title}>
-      <WebFrame source={url} />
+      <WebFrame title={title || '网页'} source={url} />
     </Page>
   )
 }

@@ -43,7 +43,7 @@ export function Page({ title, white, back, right, scrolls = false, scroller, bot
   })
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoidingView role="main" behavior="padding" style={styles.page}>
       <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />
       {right}
       {scrolls ? <FormScroll ref={scroller}>{children}</FormScroll> : <View style={styles.content}>{children}</View>}

@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native'
-import { Color } from '@/service/Color'
+import { StyleSheet } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 
 /** Turns over a page that is on its way. */
-export const PageLoading = () => <ActivityIndicator size="small" color={Color.grayColor} style={styles.cover} />
+export const PageLoading = () => <Spinner style={styles.cover} />
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

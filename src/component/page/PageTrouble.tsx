@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { openPages } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { ExceptionView } from './ExceptionView'
 import { Page } from './Page'
+import { Spinner } from '@/component/base/Spinner'
 
 /** Stands in for a page whose code did not come or that broke while it was drawn. */
 export function PageTrouble({ text = Constants.No_net, reload }: { text?: string; reload: () => void }) {
@@ -28,7 +29,7 @@ export function PageWait() {
     const timer = setTimeout(() => setSlow(true), 500)
     return () => clearTimeout(timer)
   }, [])
-  return <View style={styles.page}>{slow && <ActivityIndicator color={Color.grayColor} />}</View>
+  return <View style={styles.page}>{slow && <Spinner />}</View>
 }
 
 const styles = StyleSheet.create({

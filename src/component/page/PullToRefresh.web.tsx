@@ -1,10 +1,11 @@
 import { cloneElement, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { ReactElement } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ViewProps } from 'react-native'
 import { Color } from '@/service/Color'
 import { followPull } from './followPull'
 import type { PullProps } from './pullProps'
+import { Spinner } from '@/component/base/Spinner'
 
 /** Let go from here on, the mark stays and the content is loaded. It follows the finger at half its speed. */
 const far = 56
@@ -34,7 +35,7 @@ export function PullToRefresh({ refreshing, onRefresh, enabled = true, style, ch
       {cloneElement(children as ReactElement<ViewProps>, { style: styles.scroller })}
       {down > 0 && (
         <View style={[styles.mark, { top: down - size, transform: `rotate(${way * 4}deg)` }]}>
-          <ActivityIndicator size={18} color={Color.themeColor} animating={refreshing} hidesWhenStopped={false} />
+          <Spinner size={18} color={Color.themeColor} animating={refreshing} hidesWhenStopped={false} />
         </View>
       )}
     </View>

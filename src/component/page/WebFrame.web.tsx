@@ -9,7 +9,7 @@ import type { WebFrameProps } from './webPage'
 const rights = 'allow-scripts allow-same-origin allow-forms allow-popups allow-downloads'
 
 /** Browser half: see the phone's. */
-export function WebFrame({ source = { html: '' }, untrusted = false, style }: WebFrameProps) {
+export function WebFrame({ title, source = { html: '' }, untrusted = false, style }: WebFrameProps) {
   const [loaded, setLoaded] = useState<WebFrameProps['source']>()
   const page =
     typeof source === 'object' && 'html' in source
@@ -20,7 +20,7 @@ export function WebFrame({ source = { html: '' }, untrusted = false, style }: We
   const isReached = useReached(trouble ? undefined : page.src, failed)
   return (
     <View style={[styles.frame, style]}>
-      {(page.srcDoc || isReached) && <iframe {...page} style={fills} onLoad={() => setLoaded(key)} />}
+      {(page.srcDoc || isReached) && <iframe {...page} title={title} style={fills} onLoad={() => setLoaded(key)} />}
       {trouble || (loaded !== key && <PageLoading />)}
     </View>
   )

@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type PageSource = string | { uri: string } | { html: string }
 
 export interface WebFrameProps {
+  /** What screen readers call it. */
+  title: string
   source?: PageSource
   /** For files that somebody uploaded: their scripts do not run. */
   untrusted?: boolean

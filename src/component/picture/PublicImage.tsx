@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import type { ImageProps, ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import { log } from '@/service/log'
 import { NetImage } from './NetImage'
 import { Text } from '@/component/base/Text'
+import { Spinner } from '@/component/base/Spinner'
 
 interface PublicImageProps {
   /** The storage key of a file in the public file store. */
@@ -44,7 +45,7 @@ export function PublicImage({ resource, style, resizeMode }: PublicImageProps) {
   if (answer?.of !== resource) {
     return (
       <View style={box}>
-        <ActivityIndicator size="small" color={Color.themeColor} />
+        <Spinner color={Color.themeColor} />
       </View>
     )
   }

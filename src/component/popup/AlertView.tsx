@@ -25,7 +25,7 @@ export function AlertView({ ref, message = '', save, cancel }: AlertViewProps) {
     cancel?.()
   }
   return (
-    <Popup ref={popup} {...popupRules.AlertView} close={refuse}>
+    <Popup ref={popup} {...popupRules.AlertView} name={text || message} close={refuse}>
       <DialogCard cancel={refuse} confirm={() => save?.()} style={styles.card}>
         <Text style={styles.question}>{text || message}</Text>
       </DialogCard>

@@ -24,6 +24,7 @@ interface PopupProps extends PopupRules {
  */
 export function Popup({
   ref,
+  name,
   place,
   backdrop,
   backdropCloses = false,
@@ -51,6 +52,7 @@ export function Popup({
     // The browser stacks the windows in the order of their mounting: a new key puts this one on top.
     <Modal
       key={showing}
+      aria-label={name}
       visible={visible}
       transparent
       statusBarTranslucent

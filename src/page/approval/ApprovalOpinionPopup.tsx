@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { fileStore } from '@/attachment/fileStore'
 import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
@@ -17,6 +17,7 @@ import { deciding } from './ApprovalActions'
 import { SignaturePanel } from './SignaturePanel'
 import { useSignature } from './useSignature'
 import { Color } from '@/service/Color'
+import { Spinner } from '@/component/base/Spinner'
 
 export interface ApprovalOpinionPopupHandle {
   /** Asks the question. With `need` the answer has to give a reason. */
@@ -133,7 +134,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
       {sending && (
         <View style={styles.cover}>
           <View style={styles.hud}>
-            <ActivityIndicator color="lightgrey" aria-label="加载中" />
+            <Spinner color="lightgrey" aria-label="加载中" />
           </View>
         </View>
       )}

@@ -70,7 +70,7 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
     return !failed
   }
   return (
-    <Popup ref={popup} {...popupRules.ItemPopup}>
+    <Popup ref={popup} {...popupRules.ItemPopup} name={title}>
       <ClosableCard width={window.width - 100} close={hide}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
@@ -19,6 +19,7 @@ import { getTradeInstanceDetail, getTradeInstanceOrderDetail } from './TradeInst
 import type { BillState } from './TradeInstanceActions'
 import { useEntryWork } from './useEntryWork'
 import type { EntryParts } from './useEntryWork'
+import { Spinner } from '@/component/base/Spinner'
 
 type Params = DocumentRoutes['BillDetailPage']
 
@@ -87,7 +88,7 @@ function Waiting() {
   const height = useWindowDimensions().height - 2 * Constants.navHeight
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator color="#999999" style={{ height }} />
+      <Spinner color="#999999" style={{ height }} />
     </View>
   )
 }

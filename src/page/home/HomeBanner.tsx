@@ -33,6 +33,7 @@ export function HomeBanner() {
         horizontal
         pagingEnabled
         style={styles.pager}
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}

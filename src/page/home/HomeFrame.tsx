@@ -12,7 +12,7 @@ export const HomeFrame = ({
   children,
   ...scroll
 }: ComponentProps<typeof HomeScroll> & { navigation: Navigation }) => (
-  <View style={styles.page}>
+  <View role="main" style={styles.page}>
     <HomeScroll {...scroll}>
       <HomeTopBar navigation={navigation} />
       {children}

@@ -22,7 +22,7 @@ export function HomePage() {
   })
   const { navigation } = screen
   return (
-    <View style={styles.page}>
+    <View role="main" style={styles.page}>
       <HomeTopBar navigation={navigation} />
       <HomeScroll refreshing={refreshing} reload={reload}>
         <BarEnd />

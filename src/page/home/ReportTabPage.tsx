@@ -16,7 +16,7 @@ export function ReportTabPage() {
     <View style={styles.page}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={[styles.strip, { height: Constants.statusBarHeight }]} />
-      <WebFrame source={source} />
+      <WebFrame title="报表" source={source} />
     </View>
   )
 }

@@ -1,7 +1,7 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect, useState } from 'react'
 import type { ComponentType } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/tab'
 import { bold } from '@/component/base/fonts'
 import { Page } from '@/component/page/Page'
@@ -34,6 +34,11 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
       <Navigator
         // The back key belongs to the stack that the tab bar lies on.
         backBehavior="none"
+        tabBar={(bar) => (
+          <View role="navigation">
+            <BottomTabBar {...bar} />
+          </View>
+        )}
         screenOptions={{ ...options, tabBarActiveTintColor: tint }}
         screenListeners={({ route }) => ({
           // Heard before the switch: the page that is left tells the service where the user went.
