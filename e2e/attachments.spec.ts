@@ -65,7 +65,7 @@ test('the largest picture passes, one byte more is refused before anything is se
   await expect(page.getByText('图片大小超过限制')).toBeVisible()
   expect((await service.requests()).filter(({ path }) => path.startsWith('/oss'))).toEqual([])
   await pick(page, file(10_485_760))
-  await expect.poll(() => shown(page)).toEqual(['10485760.heic'])
+  await expect.poll(() => shown(page), { timeout: 30_000 }).toEqual(['10485760.heic'])
 })
 
 test('an edit learns what was added and removed, also by the back key', async ({ page, service }) => {

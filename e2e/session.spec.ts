@@ -170,6 +170,18 @@ test('a session that was ended elsewhere leads to the login pages, also after a 
   await expect.poll(() => openPages(page)).toEqual(['LoginIndex', 'LoginWithAccount'])
 })
 
+test('so does one that ends before a company is entered', async ({ page, service }) => {
+  await openApp(page, service)
+  await shown(page, '账号密码登录').tap()
+  await page.getByLabel('账号').fill('13800000004')
+  await page.getByLabel('密码').fill('fenvora123')
+  await shown(page, '进入Fenvora').tap()
+  await expect.poll(() => openPages(page)).toContain('ChooseCompany')
+  await service.session('13800000004', 'revoked')
+  await call(page)
+  await expect.poll(() => openPages(page)).toEqual(['LoginIndex', 'LoginWithAccount'])
+})
+
 test('a lost connection is told, and the app goes on when it is back', async ({ page, context, service }) => {
   await typeIntoForm(page, service)
   await context.setOffline(true)

@@ -2,13 +2,14 @@ import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
 import { _handleMessage } from '@/page/message/LiveEvents'
 import { updateAppLogic } from '@/platform/appUpdate'
 import { onNetworkLost } from '@/platform/network'
+import { resetTo } from '@/screen/navigation'
 import type { RouteName } from '@/service/routes'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
 import { keptLogin } from '@/service/keptLogin'
 import { MQTTClient } from '@/service/liveEvents'
-import { takeTokens } from '@/service/session'
+import { session, takeTokens } from '@/service/session'
 import { sessionEnd } from '@/service/sessionEnd'
 import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
@@ -26,6 +27,9 @@ export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   MQTTClient._handleMessage = _handleMessage
   sessionEnd.clear = () => void dispatch(setEmptyUserData())
   deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
+  deviceEvents.listen(Constants.Login_Listen, () => {
+    if (session.accessToken) Tool.resetNavigate({ navigation: { reset: resetTo } })
+  })
   deviceEvents.listen(Constants.Refresh_Token, () => refreshTokens(dispatch))
   if (ios) device.native.checkCurrentNotificationStatus()
   if (new Date().getDate() === 1) device.native.clearImageCache()

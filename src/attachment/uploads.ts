@@ -4,23 +4,30 @@ import { fileStore } from './fileStore'
 
 const trouble = '网络出错'
 
-/** Uploads all pictures at once. Each arrives by itself: a refused one tells why and keeps none of the others back. */
+/** On a slow line the last of many pictures would run out of time while the first ones take up the line. */
+const atOnce = 2
+
+/** Uploads a few pictures at a time. Each arrives by itself: a refused one tells why and keeps none of the others back. */
 export const uploadEach = (
   pictures: readonly PickedImage[],
   arrived: (picture: PickedImage, file: StoredFile) => void,
   fault: string = trouble,
-) =>
-  Promise.all(
-    pictures.map((picture) =>
-      ask(() => fileStore.company.uploadOne(picture), {
-        hud: false,
-        needsData: fault,
-        failed: fault,
-        fault,
-        done: (file) => arrived(picture, file),
-      }),
-    ),
-  )
+) => {
+  const waiting = [...pictures]
+  const uploadNext = async (): Promise<void> => {
+    const picture = waiting.shift()
+    if (!picture) return
+    await ask(() => fileStore.company.uploadOne(picture), {
+      hud: false,
+      needsData: fault,
+      failed: fault,
+      fault,
+      done: (file) => arrived(picture, file),
+    })
+    return uploadNext()
+  }
+  return Promise.all(Array.from({ length: atOnce }, uploadNext))
+}
 
 /** Uploads the pictures in one request: all of them arrive, or none. */
 export const uploadTogether = (

@@ -81,7 +81,8 @@ function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, par
   from.navigate(name, params, { ...back, pop: !answers })
 }
 
-function resetTo(...names: RouteName[]) {
+/** Leaves only these pages open, the last one on top. */
+export function resetTo(...names: RouteName[]) {
   rootNavigation.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })
 }
 

@@ -37,7 +37,7 @@ export const HttpClient = {
     }
 
     const { code, msg, data } = outcome
-    log('请求结果: ', code, { msg, data })
+    log(`请求结果: ${method} ${path} ${code}`, { msg, data })
     if (Number(code) === Constants.HttpSuc) return outcome
     // A late answer to a token that has been replaced says nothing about the new one.
     // A refused token refresh ends the session by itself, and on a page of its own.

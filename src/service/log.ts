@@ -1,9 +1,14 @@
 /** Fields that no log line may show: secrets, phone numbers, and the device's whole record. */
 const hidden = /token|passw|pwd|secret|appid|captcha|ticket|phone|mobile|^tel$|code$|^device(info|extra|id)$/i
 
-/** Writes a line for whoever looks for a fault. What it must not show is left out. */
+/**
+ * Writes a line for whoever looks for a fault. What it must not show is left out. In a delivered app that is all but
+ * words: records and numbers may be somebody's cards and balances.
+ */
 export function log(...parts: unknown[]) {
-  console.log(...parts.map((part) => plain(readable(part))))
+  const isDelivered = process.env.NODE_ENV === 'production'
+  const told = isDelivered ? parts.filter((part) => typeof part === 'string' || part instanceof Error) : parts
+  console.log(...told.map((part) => plain(readable(part))))
 }
 
 function readable(part: unknown): string {

@@ -30,7 +30,6 @@ export function LoginOutView({ ref }: { ref?: Ref<LoginOutHandle> }) {
     hide,
   }))
 
-  // The home pages and the approval tab answer the event with the login pages.
   const logIn = () => {
     hide()
     deviceEvents.emit(Constants.Login_Listen)

@@ -5,6 +5,7 @@ import type { TextInputProps } from 'react-native'
 import { editing } from '@/component/base/editing'
 import { TextInput } from '@/component/base/Text'
 import type { TextInputHandle } from '@/component/base/Text'
+import { useEndOnTap } from './useEndOnTap'
 
 type Own = 'value' | 'onChangeText' | 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'defaultValue'
 
@@ -48,16 +49,19 @@ export function CommitInput({
   })
   useEffect(() => () => editing.end(leave), [leave])
   const draft = useDraft(input, (text) => latest.current.onChangeText(text))
+  const text = draft.text ?? value
+  const taps = useEndOnTap(input, text, style)
 
   return (
     <TextInput
       autoComplete="off"
       spellCheck={false}
+      {...taps}
       {...look}
       placeholderTextColor={placeholderTextColor}
       style={[styles.input, style]}
       ref={input}
-      value={draft.text ?? value}
+      value={text}
       onChangeText={(text) => {
         left.current = false
         if (!draft.take(text)) onChangeText(text)

@@ -1,15 +1,11 @@
 import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
-import { Tool } from '@/service/Tool'
 import { ApprovalTabs } from './ApprovalTabs'
 import type { ApprovalRoutes } from './routes'
 
 /** The approval lists on a page of their own, for what leads here from outside the tabs. */
 export function ApprovalList() {
-  const [{ first }] = useScreen(
-    (params: ApprovalRoutes['ApprovalList']) => ({ first: params?.initPageIndex ?? 0 }),
-    (page) => page.listen('Login_Listen', () => Tool.resetNavigate(page)),
-  )
+  const [{ first }] = useScreen((params: ApprovalRoutes['ApprovalList']) => ({ first: params?.initPageIndex ?? 0 }))
   return (
     <Page title="审批">
       <ApprovalTabs first={first} />

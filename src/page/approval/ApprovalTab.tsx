@@ -71,6 +71,9 @@ export function ApprovalTab({ ref, isShown, isEidt, selected, selectedApproval, 
     if (isShown && !sameRows(screen.state.search.filters, getState()[slice].filters)) reload()
   }, [isShown, screen, getState, slice, reload])
   useEffect(matchFilters, [matchFilters, shownUnder])
+  useEffect(() => {
+    if (!isShown) screen.menu.hide()
+  }, [isShown, screen])
 
   const take = (by: SearchKind, filters: ApprovalFilters) => {
     const search = { by, filters }

@@ -5,7 +5,6 @@ import { Page } from '@/component/page/Page'
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { usePageStay } from '@/page/home/usePageStay'
 import { useScreen } from '@/screen/useScreen'
-import { Tool } from '@/service/Tool'
 import type { RootState } from '@/store/createAppStore'
 import { getMineApprovalCount } from './ApprovalActions'
 import type { ApprovalTabHandle } from './ApprovalTab'
@@ -40,7 +39,6 @@ export function EmployeeApprovalPage() {
     (page) => {
       void page.dispatch(getMineApprovalCount())
       page.listen('Notify_Refresh_Batch_Approval', (isBatch) => page.setState({ isBatch }))
-      page.listen('Login_Listen', () => Tool.resetNavigate(page))
     },
   )
   usePageStay('Approval')

@@ -51,7 +51,7 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
             name={tab}
             component={page}
             options={{
-              // The home page hears the end of the session, also when the bar opens on another tab.
+              // The home page answers notifications, also when the bar opens on another tab.
               lazy: tab !== 'Home',
               title: looks[tab].label,
               tabBarIcon: ({ focused }) => (

@@ -8,7 +8,6 @@ import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { TradeTemplate } from '@/service/endpoints/tradeApi'
 import { deviceEvents } from '@/service/events'
 import { Push } from '@/service/push'
-import { Tool } from '@/service/Tool'
 import { getHomeData } from './HomeActions'
 import { getHomeMessage } from './MessageActions'
 import { usePageStay } from './usePageStay'
@@ -43,7 +42,6 @@ export function useHomePage<Parts extends object = object>({ opened, alongside, 
   const [state, screen] = useScreen<HomeState, Record<string, never>, Parts>(start, (page) => {
     Push.addPageListener(page)
     opened?.(page)
-    page.listen('Login_Listen', () => Tool.resetNavigate(page))
     void page.dispatch(getMineApprovalCount())
     void loadMessages(page)
     loadData(page, true)

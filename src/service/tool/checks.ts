@@ -10,6 +10,8 @@ const matches = (expression: RegExp) => (text: Text) => expression.test(text ?? 
 /** These answer true when the text is wrong: callers then show the error. */
 const breaks = (expression: RegExp) => (text: Text) => !expression.test(text ?? '')
 
+/** No address is longer, and the rules take ever more time for a longer text. */
+const longestEmail = 254
 const longEmail = matches(/^\w+.\w+@[A-Za-z0-9]+.[A-Za-z0-9]+.[A-Za-z0-9]+$/)
 const imageTypes = ['jpg', 'JPG', 'png', 'PNG', 'jpeg', 'JPEG', 'bmp', 'BMP', 'HEIC', 'heic']
 
@@ -20,7 +22,7 @@ export const checks = {
   isQQCode: matches(/[1-9]\d{4,}/),
   isWeChatCode: matches(/^[a-zA-Z][-_a-zA-Z0-9]{5,}$/),
   /** The first rule refuses short names such as li@qq.com, the second some addresses that are in use already. */
-  isEmail: (text: Text) => longEmail(text) || pattern.validEmail(text),
+  isEmail: (text: Text) => (text?.length ?? 0) <= longestEmail && (longEmail(text) || pattern.validEmail(text)),
   isImageFileType: (name: Text) => imageTypes.some((type) => name?.includes(type)),
 
   isRecepitCode: breaks(/^[A-Za-z0-9]{10,12}$/),
