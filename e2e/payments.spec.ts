@@ -205,7 +205,7 @@ test('nobody repays twice, and a repayment that is confirmed shows it', async ({
   await page.getByText('1,000.00').tap()
   await expect(page.getByText('待确认')).toBeVisible()
   const reads = async () => (await service.requests()).filter(({ path }) => /scattered.*audit$/.test(path)).length
-  await emit(page, 'Repayment_Status_Changed', { index: 1, status: 'DONE' })
+  await emit(page, 'Repayment_Status_Changed', { index: 0, status: 'DONE' })
   await emit(page, 'Repayment_New')
   await expect(page.getByText('已确认')).toHaveCount(2)
   expect(await reads()).toBe(0)

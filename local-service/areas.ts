@@ -15,6 +15,7 @@ import { notebook } from './areas/notebook'
 import { businessPayments } from './areas/payments'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
+import { repaying } from './areas/repayments'
 import { incomeAndExpense } from './areas/reports'
 import { sheets } from './areas/sheets'
 import { tradeForms } from './areas/tradeForms'
@@ -40,6 +41,7 @@ export const areas: Area[] = [
   sheets,
   tradeForms,
   businessPayments,
+  repaying,
   recognition,
   weChat,
   incomeAndExpense,

@@ -6,10 +6,10 @@ import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'
 import { shopOrders, withPictures } from '../data/shopOrders'
 import { travelOrders } from '../data/travelOrders'
-import { orderOf, orders, settle, singleOrder, tradeOrder } from '../orders'
+import { orderOf, orders, settle, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, details, reads } from '../routes'
+import { acts, answers, reads } from '../routes'
 import { processOf, runOf } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
@@ -68,15 +68,6 @@ function writeOff({ company, body: { sheetId, sheetItemId, invoiceIds = [] } }: 
   for (const use of uses) invoiceUses.add(company, use)
 }
 
-const repayment = details('/v1/repayment/:id', repayments, (repaid, { company }) => {
-  const { documents, ...facts } = repaid
-  const order = orderOf(company, repaid.id)
-  return {
-    ...{ repayment: facts, documents, payee: repaid.creator, usePay: false },
-    order: order && singleOrder(company, order),
-  }
-})
-
 /** Documents of every kind on the page that opens them all, and what finance staff do with their orders. */
 export const sheets: Area = {
   name: 'sheets',
@@ -86,8 +77,6 @@ export const sheets: Area = {
       instance(call, (orders.find(call.company, call.params.id) ?? refuse('订单不存在')).sheetId),
     ),
     answers('POST', '/v1/sheet/trade/instance/invoice', writeOff),
-    repayment,
-    { ...repayment, path: '/v1/repayment/:id/v2' },
     acts('PUT', '/v1/trade/order/deny', orders, (order, { company, user, body }) => {
       const { itemIds, reason } = body as { itemIds?: number[]; reason?: string }
       needsWriting(user, 'order')

@@ -7,6 +7,7 @@ import type { Employee } from '../people'
 import { someone } from '../people'
 import type { Choice, Run } from '../runs'
 import { submit, withdraw } from '../runs'
+import { openOrder } from '../orders'
 import type { Entry, Sheet } from '../sheets'
 import { opensAsDocument } from '../sheets'
 import { accountingSets } from './accountingSets'
@@ -155,8 +156,13 @@ function repaid(company: Company, by: Employee): Partial<Payment> {
       ...{ objectId: id, sheetItemId: id, amount, status, creator: by.name, creatorId: by.id, createTime },
       ...{ remark: '', documents: [] },
     })
+  const received = back(300, 'DONE', daysAgo(60, '10:24'))
+  const order = openOrder(company, received.id, received.createTime)
+  const { name: operator } = someone(company, 'FINANCE')
+  const updateTime = received.createTime + 2 * hour
+  Object.assign(order, { status: 'SUCCESS', updateTime, operator, cashAccount: '工商银行基本户' })
+  back(150, 'CLOSED', daysAgo(20, '09:12'))
   back(200, 'DEALING', daysAgo(2, '16:40'))
-  back(300, 'DONE', daysAgo(60, '10:24'))
   return { id, amount: 1000, verifiable: true }
 }
 
@@ -194,6 +200,15 @@ const borrowed: Filed[] = [
   ['临时设施费', 'no run'],
   ...many(13, (index): Filed => [pick(['差旅费', '办公用品', '车辆费用'], index), index % 5 ? 'SUCCESS' : 'WITHDRAW']),
 ]
+/** What others of the company have borrowed: owed, half repaid, settled. */
+const lent: Filed[] = many(24, (index) => [
+  pick(['业务招待费', '材料费', '差旅费'], index),
+  'SUCCESS',
+  () => {
+    const sum = amount(index)
+    return { amount: sum, verifiable: true, verifiedAmount: [0, 0, Math.round(sum / 2), sum][index % 4] }
+  },
+])
 const drawn: Filed[] = [
   ['材料费', 'ACCEPT', forContract],
   ['办公用品', 'REJECT', forShop],
@@ -205,11 +220,16 @@ const drawn: Filed[] = [
 ]
 
 function demo(company: Company): Payment[] {
-  const [by, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
-  if (!by || !finance || !boss) return []
-  return Object.entries({ borrow: borrowed, drawmoney: drawn }).flatMap(([label, rows]) =>
+  const [employee, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
+  if (!employee || !finance || !boss) return []
+  const filed: [Employee, Label, Filed[]][] = [
+    [employee, 'borrow', borrowed],
+    [finance, 'borrow', lent],
+    [employee, 'drawmoney', drawn],
+  ]
+  return filed.flatMap(([by, label, rows]) =>
     rows.map(([fee, state, more], index) => {
-      const payment = { ...form(company, by, label as Label, fee, index), ...more?.(company, by) }
+      const payment = { ...form(company, by, label, fee, index), ...more?.(company, by) }
       if (state === 'no run') return payment
       const approvers = state === 'NO_NEED_AUDIT' ? [] : [finance, boss]
       const auditors = approvers.map(({ id }) => ({ auditorId: id }))

@@ -94,6 +94,8 @@ const screens: Record<BuiltPage, Loader> = {
     () => import('@/page/payment/pages'),
     'BusinessPayList',
     'BusinessPayDetail',
+    'NewRepayment',
+    'RepaymentDetail',
     'EditBusinessPay',
     'NewBusinessPay',
     'NewBank',

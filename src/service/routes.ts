@@ -20,8 +20,6 @@ export const plannedPages = [
   'ContractGainList',
   'NewContractGain',
   'ContractGainDetail',
-  'NewRepayment',
-  'RepaymentDetail',
 
   // expense
   'NewMultipleExpense',

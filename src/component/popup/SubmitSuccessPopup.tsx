@@ -1,14 +1,10 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Picture } from '@/assets/common'
 import { Tool } from '@/service/Tool'
-import { bold } from '@/component/base/fonts'
-import { GradientButton } from '@/component/base/GradientButton'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
-import { Text } from '@/component/base/Text'
+import { SuccessCard } from './SuccessCard'
 import type { TextPopupHandle } from './useTextPopup'
 
 const seconds = 3
@@ -65,32 +61,7 @@ export function SubmitSuccessPopup({ ref, backWithSuc }: { ref?: Ref<TextPopupHa
 
   return (
     <Popup ref={popup} {...popupRules.SubmitSuccessPopup}>
-      <View style={styles.card}>
-        <Picture name="submit_success" width={60} />
-        <Text style={styles.text}>{content}</Text>
-        <GradientButton title={`返回(${left})`} onPress={counter.finish} />
-      </View>
+      <SuccessCard text={content} button={`返回(${left})`} press={counter.finish} />
     </Popup>
   )
 }
-
-const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    marginHorizontal: 50,
-    paddingTop: 50,
-    paddingBottom: 30,
-    borderRadius: 10,
-    backgroundColor: 'white',
-  },
-  text: {
-    ...bold,
-    marginTop: 30,
-    marginBottom: 40,
-    marginHorizontal: 15,
-    fontSize: 18,
-    lineHeight: 25,
-    textAlign: 'center',
-    color: '#48454e',
-  },
-})

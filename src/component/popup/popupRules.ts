@@ -38,6 +38,9 @@ export const popupRules = {
   JoinApplyPopup: { name: '申请加入企业', ...notice },
   UrgeSuccessPopup: { name: '催办', ...notice },
   EarlySettlementPopup: { name: '提前结算', ...notice },
+  RepaymentNoticePopup: { name: '提交成功', ...notice },
+  RepaymentConfirmPopup: { name: '确认还款', ...notice },
+  PaymentCodePopup: { name: '付款码', place: 'centre', backdrop: 'rgba(0, 0, 0, 0.67)', backKeyCloses: true },
   ItemPopup: { name: '明细', ...notice },
   ReasonGridModal: { name: '选择事由', place: 'centre', backdrop: dark, backdropCloses: true },
   EntryCopyPopup: {

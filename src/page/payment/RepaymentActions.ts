@@ -1,18 +1,82 @@
+import { toAttachment } from '@/attachment/files'
+import type { UploadItem } from '@/attachment/files'
 import { ask } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
+import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+
+const troubles = { failed: '请求出错，稍后重试', fault: Constants.Net_Err }
+
+interface RepaymentForm {
+  state: { remark: string }
+  repaymentNotice: { show(): void }
+}
+
+/** Files a repayment of a document, or of one of its entries. */
+export const createRepayment =
+  (
+    typed: string,
+    sheetId: number | undefined,
+    entry: { id?: number } | undefined,
+    files: readonly UploadItem[],
+    { state, repaymentNotice }: RepaymentForm,
+  ): Thunk =>
+  () => {
+    const amount = ComputeUtils.toDecimal2(typed)
+    const documents = files.map(({ response }) => toAttachment(response))
+    const item = { amount, documents, items: [{ amount }], sheetItemId: entry?.id, remark: state.remark, type: 'MONEY' }
+    return ask(() => Api.createRepayment({ sheetId: sheetId ?? '', items: [item] }), {
+      ...troubles,
+      done() {
+        repaymentNotice.show()
+        deviceEvents.emit('Notify_Refresh_Billing_Detail')
+        deviceEvents.emit('Repayment_New')
+      },
+    })
+  }
 
 /** Opens a repayment; `index` is its place among the others of the same money. */
 export const getRepaymentDetail =
   (id: number, index: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.repaymentDetail(undefined, `${id}/v2`), {
-      ...{ failed: '请求出错，稍后重试', fault: Constants.Net_Err },
+      ...troubles,
       done(detailData, msg) {
         if (detailData) navigation.push('RepaymentDetail', { detailData, index })
         else Tool.showToast(msg || '未查询到相关数据')
       },
+    })
+
+type RepaymentPage = Pick<Screen<{ detailData: RepaymentDetailData; index?: number }>, 'state' | 'setState'>
+
+/** Shows the repayment's new state, and tells the pages on which it stands. */
+function decided({ state, setState }: RepaymentPage, status: string, text: string) {
+  const { detailData, index } = state
+  Tool.showToast(text)
+  setState({ detailData: { ...detailData, repayment: { ...detailData.repayment, status } } })
+  if (status === Constants.Repayment_Done) deviceEvents.emit('Repayment_New')
+  deviceEvents.emit('Repayment_Status_Changed', { status, index })
+  deviceEvents.emit('Notify_Refresh_Billing_Detail')
+}
+
+export const closeRepayment =
+  (id: number, screen: RepaymentPage): Thunk =>
+  () =>
+    ask(() => Api.closeRepayment(undefined, `${id}/close/v2`), {
+      ...troubles,
+      done: () => decided(screen, Constants.Repayment_Closed, '还款已关闭'),
+    })
+
+/** The money has come in on that account. */
+export const confirmRepayment =
+  (repaymentId: number, accountId: number, screen: RepaymentPage): Thunk =>
+  () =>
+    ask(() => Api.confirmRepayment({ accountId, repaymentId }), {
+      ...troubles,
+      done: () => decided(screen, Constants.Repayment_Done, '还款已确认'),
     })

@@ -15,6 +15,17 @@ export function outstanding({ dealing, process }: BusinessPayDetailData, userId?
 
 /** The payment after one of its repayments was confirmed or closed. */
 export function withRepayment(detail: BusinessPayDetailData, index = -1, status: string): BusinessPayDetailData {
-  const repayments = detail.repayments?.map((each, place) => (place === index ? { ...each, status } : each))
-  return { ...detail, repayments }
+  const { dealing, repayments } = detail
+  const decided = repayments?.[index]
+  if (decided?.status !== Constants.Repayment_Dealing) return detail
+  const back = status === Constants.Repayment_Done ? decided.amount : 0
+  return {
+    ...detail,
+    repayments: repayments?.map((each) => (each === decided ? { ...each, status } : each)),
+    dealing: {
+      ...dealing,
+      verifyingAmount: sub(dealing.verifyingAmount, decided.amount),
+      verifiedAmount: add(dealing.verifiedAmount, back),
+    },
+  }
 }

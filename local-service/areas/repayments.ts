@@ -1,0 +1,125 @@
+import type { Call } from '../caller'
+import type { Company } from '../companies'
+import { cashAccounts } from '../data/cashAccounts'
+import { ledger } from '../data/ledger'
+import type { Payment } from '../data/payments'
+import { payments } from '../data/payments'
+import type { Repayment } from '../data/repayments'
+import { repayments } from '../data/repayments'
+import { now } from '../memory'
+import { dealStatusOf, openOrder, orderOf, settle, singleOrder } from '../orders'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { acts, answers, details, page, reads } from '../routes'
+import { sheetOf } from '../sheets'
+import { takenOf } from '../taken'
+import { needsReading, needsWriting, readersOf } from '../userData'
+
+const detail = details('/v1/repayment/:id', repayments, (repaid, { company }) => {
+  const { documents, ...repayment } = repaid
+  const order = orderOf(company, repaid.id)
+  return {
+    ...{ repayment, documents, payee: repaid.creator, usePay: false },
+    order: order && singleOrder(company, order),
+  }
+})
+
+interface Sent {
+  sheetId: unknown
+  items: { amount: string; sheetItemId?: number; remark?: string; documents?: object[] }[]
+}
+
+/** Files what somebody gives back. Nobody gives back more than they still have. */
+function repay({ company, user, body: { sheetId, items = [] } }: Call<Sent>) {
+  const sheet = sheetOf(company, sheetId) ?? refuse('单据不存在或已删除')
+  if (!sheet.needRepayment) refuse('该单据无需还款')
+  if (sheet.creatorId !== user.id) refuse('只有申请人可以还款')
+  if (orderOf(company, sheet.id)?.status !== 'SUCCESS') refuse('该单据尚未付款')
+  for (const { amount: typed, sheetItemId, remark = '', documents = [] } of items) {
+    // Without an entry the whole document is repaid: it has but one.
+    const entry = sheet.items.find(({ id }) => id === Number(sheetItemId ?? sheet.id)) ?? refuse('单据条目不存在')
+    const amount = Number(typed)
+    if (!(amount > 0)) refuse('金额必须大于0')
+    const { left } = takenOf(company, entry, entry.verifiedAmount)
+    if (amount > left) refuse(`还款金额不能大于待还金额${left.toFixed(2)}元`)
+    repayments.add(company, {
+      ...{ objectId: sheet.id, sheetItemId: entry.id, amount, remark, documents, status: 'DEALING' },
+      ...{ creator: user.name, creatorId: user.id, createTime: now() },
+    })
+  }
+}
+
+const waiting = ({ status }: Repayment) => status === 'DEALING' || refuse('该还款单已处理')
+
+function confirm({ company, user, body }: Call<{ accountId: number; repaymentId: number }>) {
+  needsWriting(user, 'order')
+  const repaid = repayments.get(company, body.repaymentId)
+  waiting(repaid)
+  const account = cashAccounts.get(company, body.accountId)
+  repaid.status = 'DONE'
+  repayments.changed(company, repaid)
+  const order = openOrder(company, repaid.id)
+  settle(company, order, { status: 'SUCCESS', cashAccount: account.name, operator: user.name })
+  ledger.add(company, {
+    ...{ time: now(), type: 'PAY', amount: -repaid.amount, title: '还款', accountId: account.id },
+    ...{ creatorId: repaid.creatorId, contact: repaid.creator, invoiced: false },
+  })
+}
+
+/** A borrowing that was paid out, with what has come back of it. */
+function borrowing(company: Company, payment: Payment) {
+  const { id, title, remark, amount, createTime, creator } = payment
+  const { used, held, left } = takenOf(company, payment, payment.verifiedAmount)
+  return {
+    ...{ id, title, remark, amount, createTime, creator, verifiedAmount: used, verifyingAmount: held },
+    verified: left === 0 && held === 0,
+  }
+}
+
+const borrowings = ({ company, user }: Call, ofCompany: boolean) =>
+  payments
+    .rows(company)
+    .filter(({ id, label, verifiable, creatorId }) => {
+      const isOwed = label === 'borrow' && verifiable && dealStatusOf(orderOf(company, id)) === 'DONE'
+      return isOwed && (ofCompany || creatorId === user.id)
+    })
+    .sort((one, other) => other.createTime - one.createTime)
+    .map((payment) => borrowing(company, payment))
+
+const readsAll = ({ company, user }: Call) => readersOf(company, 'corpDoc').includes(user.id)
+
+function borrowPage(call: Call) {
+  const { searchGroup, verified, startAmount, endAmount } = call.query
+  if (searchGroup === 'CORP') needsReading(call.user, 'corpDoc')
+  const rows = borrowings(call, searchGroup !== 'EMP' && readsAll(call)).filter(
+    (row) =>
+      (!verified || String(row.verified) === verified) &&
+      !(startAmount && row.amount < Number(startAmount)) &&
+      !(endAmount && row.amount > Number(endAmount)),
+  )
+  return page(rows, call.query)
+}
+
+/** What people give back of the money that they got. */
+export const repaying: Area = {
+  name: 'repayments',
+  routes: [
+    detail,
+    { ...detail, path: '/v1/repayment/:id/v2' },
+    answers('POST', '/v1/repayment/batch', repay),
+    answers('PUT', '/v1/repayment/confirm/v2', confirm),
+    acts('PUT', '/v1/repayment/:id/close/v2', repayments, (repaid, { user }) => {
+      needsWriting(user, 'order')
+      waiting(repaid)
+      repaid.status = 'CLOSED'
+    }),
+    reads('/v1/repayment/borrow/page', borrowPage),
+    reads('/v1/repayment/borrow/search', (call) => {
+      const text = call.query.params?.trim()
+      const has = (value?: string) => !!text && !!value?.includes(text)
+      return borrowings(call, readsAll(call)).filter(
+        ({ title, remark, creator, amount }) => has(title) || has(remark) || has(creator) || has(String(amount)),
+      )
+    }),
+  ],
+}

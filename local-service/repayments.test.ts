@@ -1,0 +1,60 @@
+import { Client } from './testClient'
+
+interface Borrowing {
+  id: number
+  amount: number
+  verifiedAmount: number
+  verifyingAmount: number
+  verified: boolean
+}
+interface Detail {
+  repayments: { id: number; status: string }[]
+}
+
+test('money is given back in parts, never more than is owed, and counts once it is confirmed', async () => {
+  const employee = await Client.start()
+  const finance = employee.another()
+  await employee.enter('13800000003')
+  await finance.enter('13800000002')
+  const owed = async () =>
+    (
+      await employee.get<{ list: Borrowing[] }>(
+        '/v1/repayment/borrow/page?searchGroup=EMP&startAmount=1000&endAmount=1000',
+      )
+    ).data.list[0]!
+  const repay = async (amount: string) => {
+    const { id } = await owed()
+    return employee.post('/v1/repayment/batch', { sheetId: id, items: [{ amount, documents: [], remark: '' }] })
+  }
+  const ids = async () =>
+    (await employee.get<Detail>(`/v1/scattered/${(await owed()).id}/audit`)).data.repayments.map(({ id }) => id)
+
+  expect(await owed()).toMatchObject({ amount: 1000, verifiedAmount: 300, verifyingAmount: 200, verified: false })
+  expect((await repay('500.01')).code).not.toBe(200)
+  expect((await repay('120.5')).code).toBe(200)
+  expect((await repay('379.5')).code).toBe(200)
+  expect((await repay('0.01')).code).not.toBe(200)
+  const [second, first] = (await ids()) as [number, number]
+  expect((await employee.put('/v1/repayment/confirm/v2', { accountId: 1, repaymentId: first })).code).not.toBe(200)
+  const [account] = (await finance.get<{ id: number; name: string }[]>('/v1/cashaccount/v2')).data
+  expect((await finance.put('/v1/repayment/confirm/v2', { accountId: account!.id, repaymentId: first })).code).toBe(200)
+  expect((await finance.put(`/v1/repayment/${second}/close/v2`)).code).toBe(200)
+  expect((await finance.put(`/v1/repayment/${first}/close/v2`)).code).not.toBe(200)
+  expect(await owed()).toMatchObject({ verifiedAmount: 420.5, verifyingAmount: 200 })
+  expect((await finance.get(`/v1/repayment/${first}/v2`)).data).toMatchObject({
+    ...{ repayment: { status: 'DONE' }, order: { status: 'SUCCESS', action: 'INCOME', cashAccount: account!.name } },
+  })
+})
+
+test('borrowings are listed for those who may see them', async () => {
+  const employee = await Client.start()
+  const finance = employee.another()
+  await employee.enter('13800000003')
+  await finance.enter('13800000002')
+  const total = async (client: Client, query: string) =>
+    (await client.get<{ total: number }>(`/v1/repayment/borrow/page?${query}`)).data?.total
+  expect(await total(finance, 'searchGroup=CORP&verified=false')).toBeGreaterThan(20)
+  expect(await total(finance, 'verified=true')).toBeGreaterThan(0)
+  expect((await employee.get('/v1/repayment/borrow/page?searchGroup=CORP')).code).not.toBe(200)
+  expect(await total(employee, '')).toBe(await total(employee, 'searchGroup=EMP&verified='))
+})
