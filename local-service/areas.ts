@@ -13,6 +13,7 @@ import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
 import { notebook } from './areas/notebook'
 import { businessPayments } from './areas/payments'
+import { projectPages } from './areas/projects'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { repaying } from './areas/repayments'
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   accounting,
   following,
   contractPages,
+  projectPages,
   accounts,
   notebook,
   about,

@@ -19,7 +19,7 @@ function roster({ company }: Call) {
     present.map((person) => {
       const { id, name, avatar, org, hidePhone, hideEmail, hideQq, hideWechat } = person
       return {
-        ...{ id, name, avatar, org, roleName: postOf(company, person) },
+        ...{ id, name, avatar, org, roleId: person.roleIds[0], roleName: postOf(company, person) },
         phone: hidePhone ? '' : person.phone,
         email: hideEmail ? '' : person.email,
         qq: hideQq ? '' : person.qq,
@@ -47,7 +47,10 @@ export const lookups: Area = {
     lists('/v1/employee/role', posts),
 
     lists('/v1/contact/list', contacts, { search: ['name', 'name'] }),
-    lists('/v1/project/search', projects, { search: ['name', 'name', 'shortName'] }),
+    lists('/v1/project/search', projects, {
+      search: ['name', 'name', 'shortName'],
+      show: ({ id, name, shortName }) => ({ id, name, shortName }),
+    }),
     lists('/v1/contract/search', contracts, {
       ...{ equal: ['type'], search: ['name', 'name', 'shortName'] },
       show: ({ id, name, shortName, projId }) => ({ id, name, shortName, projId }),

@@ -1,9 +1,11 @@
 import { collection } from '../collections'
+import type { Company } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
 import { employees } from '../people'
 import { contacts } from './contacts'
+import { departments } from './organization'
 import { projects } from './projects'
 
 /** A payment or receipt condition of a contract. */
@@ -12,8 +14,16 @@ export interface ContractPlan {
   title: string
   content: string
   amount: number
-  planDate: number
+  planDate: number | null
   remark: string
+}
+
+/** A department or a person that may read a contract. */
+export interface Reader {
+  id: number
+  target: 'ORG' | 'EMP'
+  org: string
+  orgId: number
 }
 
 export interface Contract {
@@ -22,12 +32,13 @@ export interface Contract {
   shortName: string
   /** Whether money goes out or comes in by it. */
   type: 'PAY' | 'GAIN'
-  projId: number
-  amount: number
+  projId?: number
+  amount: number | null
   plans: ContractPlan[]
-  /** The name of its category. */
-  label: string
-  signDate: number
+  /** Its category. */
+  label?: string
+  labelId?: number
+  signDate: number | null
   code: string
   partya: string
   partyaPrincipal: string
@@ -36,7 +47,7 @@ export interface Contract {
   /** The summary. */
   remark: string
   /** The departments and people that may read it; all may when there are none. */
-  restricts: { id: number; target: 'ORG' | 'EMP'; org: string; orgId: number }[]
+  restricts: Reader[]
   documents: object[]
   creator: string
   creatorId: number
@@ -44,6 +55,19 @@ export interface Contract {
 
 const paying = ['钢材采购', '混凝土供应', '劳务分包', '脚手架租赁', '防水专业分包', '机电安装分包']
 const gaining = ['施工总承包', '补充施工', '养护服务']
+const unused = '周转材料与大型机械设备租赁服务'
+
+interface ContractLabel {
+  id: number
+  type: Contract['type']
+  name: string
+}
+
+/** The categories of contracts, each direction has its own. */
+export const contractLabels = collection<ContractLabel>('contractLabel', () => [
+  ...[...paying, unused].map((name) => ({ type: 'PAY' as const, name })),
+  ...gaining.map((name) => ({ type: 'GAIN' as const, name })),
+])
 const conditions = ['预付款', '进度款', '竣工结算款', '质保金']
 
 /** The conditions under which a contract's money moves, a quarter of it each. */
@@ -53,6 +77,31 @@ const plansFor = (total: number, index: number): ContractPlan[] =>
     content: `${title}在满足合同约定的条件后十五个工作日内支付`,
     ...{ planDate: daysAgo(index * 17 - place * 60, '00:00'), remark: place ? '' : '凭发票付款' },
   }))
+
+const readers = (rows: { id: number; name: string }[], target: Reader['target']): Reader[] =>
+  rows.map(({ id: orgId, name: org }) => ({ id: newId(), target, org, orgId }))
+
+/** Where single contracts differ from the others. */
+function special(company: Company, index: number): Partial<Contract> {
+  switch (index) {
+    case 14:
+      return { restricts: readers(departments.rows(company).slice(0, 1), 'ORG') }
+    case 19:
+      return { restricts: readers(employees.rows(company).slice(2, 4), 'EMP') }
+    case 9:
+      return { amount: null }
+    case 18:
+      return { label: undefined, labelId: undefined }
+    case 11:
+      return {
+        documents: attachments(company, '施工合同.pdf', '会议纪要.docx', '材料清单.xlsx', '图纸.zip', '现场照片.png'),
+      }
+    case 13:
+      return { plans: plansFor(4000, index), amount: 12_345_678_901.23 }
+    default:
+      return {}
+  }
+}
 
 export const contracts = collection<Contract>('contract', (company) =>
   many(24, (index) => {
@@ -71,13 +120,50 @@ export const contracts = collection<Contract>('contract', (company) =>
       shortName: `${project.shortName}${subject}`,
       // The second contract has no conditions at all.
       plans: index === 1 ? [] : plansFor(total, index),
-      label: subject,
+      ...{ label: subject, labelId: contractLabels.rows(company).find(({ name }) => name === subject)?.id },
       signDate: daysAgo(index * 17 + 5, '00:00'),
       code: `HT-${2401 + index}`,
       ...{ partya, partyaPrincipal, partyb, partybPrincipal, restricts: [] },
       remark: index % 3 ? `${project.name}的${subject}，按实际完成工程量结算，质保期两年。` : '',
       documents: index % 4 === 3 ? [] : attachments(company, '施工合同.pdf', '现场照片.png'),
       ...{ creator: creator.name, creatorId: creator.id },
+      ...special(company, index),
     }
   }),
 )
+
+/** What changed in a contract, as its readers see it. */
+interface ContractChange {
+  id: number
+  contrId: number
+  modified: string
+  emp: string
+  createTime: number
+  originText: string
+  modText: string
+}
+
+export const contractChanges = collection<ContractChange>('contractChange', (company) => {
+  const [contract] = contracts.rows(company)
+  if (!contract) return []
+  return many(23, (index) => ({
+    contrId: contract.id,
+    modified: pick(['合同金额（元）', '签订日期、合同概要', '乙方代表'], index),
+    emp: pick(employees.rows(company), index).name,
+    createTime: daysAgo(index * 3 + 2, '15:40'),
+    ...pick(
+      [
+        { originText: '合同金额（元）：860000.00', modText: '合同金额（元）：880000.00' },
+        {
+          originText: '签订日期：2024-03-01\n合同概要：',
+          modText: '签订日期：2024-03-08\n合同概要：按实际完成工程量结算',
+        },
+        { originText: '乙方代表：丁浩', modText: '乙方代表：傅建新' },
+      ],
+      index,
+    ),
+  }))
+})
+
+/** What the approval lists tell of a contract. */
+export const contractNames = ({ shortName, label, code }: Contract) => ({ shortName, label, code })

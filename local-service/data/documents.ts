@@ -8,7 +8,7 @@ import type { Sheet } from '../sheets'
 import { opensAsDocument } from '../sheets'
 import type { State } from './course'
 import { answer, bringTo, hour } from './course'
-import type { Contract } from './contracts'
+import { contractNames } from './contracts'
 import { filingOf } from './filings'
 import { sumOf } from './ledger'
 import type { Label } from './payments'
@@ -104,8 +104,6 @@ interface Paper {
   overlimit?: boolean
 }
 
-const pickNames = ({ shortName, label, code }: Contract) => ({ shortName, label, code })
-
 /** Files a document the way its form would, some days ago; `own` is what has no area of its own yet. */
 function file(company: Company, index: number, { by, kind, subject, approvers, copy, days, overlimit }: Paper) {
   const [type, form, pays] = kinds[kind]
@@ -125,7 +123,7 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
       ...{ type, title: head.title, pays, objectId: document.id, proj: document.items[0]?.project },
       amount: kind === 'stamp' || kind === 'office' ? 0 : amount,
       limitAmount: overlimit ? Math.floor(amount * 0.8) : undefined,
-      object: kind === 'contract' ? contract && pickNames(contract) : type === 'AUDIT_SCATTERED' ? kind : undefined,
+      object: kind === 'contract' ? contract && contractNames(contract) : type === 'AUDIT_SCATTERED' ? kind : undefined,
     },
     {
       settingId: processSettings.rows(company).find((setting) => setting.type === type)?.id,

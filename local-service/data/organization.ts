@@ -43,12 +43,12 @@ interface OrgNode {
   children: OrgNode[]
 }
 
-/** The company on top, its departments below. */
+/** The departments, each with those below it. */
 export function organizationTree(company: Company): OrgNode[] {
   const under = (parentId?: number): OrgNode[] =>
     departments
       .rows(company)
       .filter((each) => each.parentId === parentId)
       .map(({ id, name }) => ({ id, name, children: under(id) }))
-  return [{ id: company.id, name: company.name, children: under() }]
+  return under()
 }

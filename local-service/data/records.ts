@@ -13,7 +13,7 @@ import { writeOffOf, writeOffs } from './writeOffs'
 
 /** The contract that a demo document is about: both begin with the name of its category. */
 export const contractAbout = (company: Company, subject: string) =>
-  contracts.rows(company).find(({ label }) => subject.startsWith(label))
+  contracts.rows(company).find(({ label }) => label && subject.startsWith(label))
 
 /** Keeps the record that a demo document stands for in the collection of its kind. */
 export const keepRecord: Partial<Record<string, (company: Company, filing: Filing) => void>> = {

@@ -97,7 +97,7 @@ test('what a page started ends with it, and late replies change nothing', async 
   expect(detail.isGone).toBe(true)
   detail.setState({ amount: 99 })
   detail.later(10, () => heard('too late'))
-  await act(async () => detail.navigation.push('ContractRemark'))
+  await act(async () => detail.navigation.push('ContractRemark', { title: '' }))
   detail.listen('Notify_Refresh_Contract_List', () => heard('too late'))
   await act(async () => jest.advanceTimersByTime(5000))
   deviceEvents.emit('Notify_Refresh_Contract_List')

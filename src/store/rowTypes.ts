@@ -1,8 +1,10 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
 import type { BusinessPayment } from '@/service/endpoints/businessApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
+import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
+import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
 import type { Receipt } from '@/service/receiptItem'
 
 /**
@@ -21,6 +23,9 @@ interface RowTypes {
   mineCopyReducer: ApprovalListRow
   mineHistoryReducer: ApprovalListRow
   companyApplyReducer: JoinApplication
+  contractReducer: FollowedContract
+  projectReducer: FollowedProject
+  contractChangeLogReducer: ContractChangeLogEntry
   messageReducer: NotifyMessage
 }
 
@@ -38,8 +43,17 @@ interface Filtered {
   filters: ApprovalFilters
 }
 
+/** A contract list is narrowed by a category or by a direction, and by days of signing: any moment of them. */
+export interface ContractFilters {
+  labelId?: number
+  type?: ContractType
+  beginDate?: number | null
+  endDate?: number | null
+}
+
 /** What a few lists carry beside their rows. */
 interface Counters {
+  contractReducer: { filters: ContractFilters }
   mineApplyReducer: Filtered
   mineApprovalReducer: Filtered & { mineApprovalCount: number }
   mineCopyReducer: Filtered

@@ -11,6 +11,8 @@ export interface Option<Value = string | undefined> {
 
 interface GridLook<Value> {
   options: readonly Option<Value>[]
+  /** How many stand in a row. */
+  columns?: number
   height?: number
   style?: StyleProp<ViewStyle>
 }
@@ -22,7 +24,7 @@ interface OptionGridProps<Value> extends GridLook<Value> {
   choose(option: Option<Value> | null): void
 }
 
-/** The choices of a filter, three to a row, of which at most one is marked. */
+/** The choices of a filter, of which at most one is marked. */
 export const OptionGrid = <Value,>({ chosen, choose, ...look }: OptionGridProps<Value>) => (
   <Grid
     {...look}
@@ -53,11 +55,12 @@ interface GridProps<Value> extends GridLook<Value> {
   press(option: Option<Value>, marked: boolean): void
 }
 
-function Grid<Value>({ options, role, isMarked, press, height = 33, style }: GridProps<Value>) {
-  // A whole number: the rounding of phones would push the third of some fractions into the next row.
-  const width = Math.floor((useWindowDimensions().width - 75) / 3)
+function Grid<Value>({ options, role, isMarked, press, columns = 3, height = 33, style }: GridProps<Value>) {
+  // A whole number: the rounding of phones would push the last of some fractions into the next row.
+  const columnGap = columns > 3 ? 10 : 17.5
+  const width = Math.floor((useWindowDimensions().width - 40 - columnGap * (columns - 1)) / columns)
   return (
-    <View role={role === 'radio' ? 'radiogroup' : 'group'} style={[styles.grid, style]}>
+    <View role={role === 'radio' ? 'radiogroup' : 'group'} style={[styles.grid, { columnGap }, style]}>
       {options.map((option) => {
         const marked = isMarked(option)
         return (
@@ -84,7 +87,7 @@ function Grid<Value>({ options, role, isMarked, press, height = 33, style }: Gri
 const reach = { top: 6, bottom: 6 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 17.5, rowGap: 12, marginHorizontal: 20 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginHorizontal: 20 },
   option: {
     justifyContent: 'center',
     alignItems: 'center',

@@ -9,8 +9,8 @@ import { Text } from '@/component/base/Text'
 interface CollapsibleOrgNodeProps {
   title: string
   data: OrgNode
-  check?: boolean
-  checkBoxPress: (node: OrgNode) => void
+  check: boolean
+  checkBoxPress?: (node: OrgNode) => void
   /** The rows of the units below. They always show. */
   children?: ReactNode
 }

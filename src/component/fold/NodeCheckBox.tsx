@@ -1,33 +1,31 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
 import { PressArea } from '@/component/base/PressArea'
 
 interface NodeCheckBoxProps<Data extends { name: string }> {
-  /** The mark at first. Later the box keeps its own. */
-  check?: boolean
+  check: boolean
   data: Data
-  /** Hears every tap, whether it sets or takes the mark. */
-  checkBoxPress: (data: Data) => void
+  /** Hears every tap, whether it sets or takes the mark. Without it the mark only shows. */
+  checkBoxPress?: (data: Data) => void
 }
 
-/** The mark at the right end of a row, in organization trees and rosters. */
-export function NodeCheckBox<Data extends { name: string }>({
-  check = false,
+/** The mark at the right end of a row, in organization trees and rosters. The page says who is marked. */
+export const NodeCheckBox = <Data extends { name: string }>({
+  check,
   data,
   checkBoxPress,
-}: NodeCheckBoxProps<Data>) {
-  const [checked, setChecked] = useState(check)
-  const press = () => {
-    setChecked(!checked)
-    checkBoxPress(data)
-  }
-  return (
-    <PressArea role="checkbox" aria-checked={checked} aria-label={data.name} style={styles.box} onPress={press}>
-      <Picture name={checked ? 'ticked' : 'unticked'} width={15} />
-    </PressArea>
-  )
-}
+}: NodeCheckBoxProps<Data>) => (
+  <PressArea
+    role="checkbox"
+    aria-checked={check}
+    aria-label={data.name}
+    disabled={!checkBoxPress}
+    style={styles.box}
+    onPress={() => checkBoxPress?.(data)}
+  >
+    <Picture name={check ? 'ticked' : 'unticked'} width={15} />
+  </PressArea>
+)
 
 const styles = StyleSheet.create({
   box: { width: 40, height: 45, marginRight: 15, alignItems: 'center', justifyContent: 'center' },

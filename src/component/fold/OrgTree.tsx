@@ -4,20 +4,21 @@ import { CollapsibleOrgNode } from './CollapsibleOrgNode'
 import { NodeCheckBox } from './NodeCheckBox'
 import { Text } from '@/component/base/Text'
 
-interface OrgTreeProps {
-  /** Each node's `check` is its mark at first. */
+export interface OrgTreeProps {
   nodes: readonly OrgNode[]
-  checkBoxPress: (node: OrgNode) => void
+  isMarked: (node: OrgNode) => boolean
+  /** Without it the marks only show. */
+  checkBoxPress?: (node: OrgNode) => void
 }
 
 /** The company's organization, each unit with a mark of its own. It scrolls with the page. */
-export function OrgTree({ nodes, checkBoxPress }: OrgTreeProps) {
+export function OrgTree({ nodes, isMarked, checkBoxPress }: OrgTreeProps) {
   return nodes.map((node) => {
-    const box = { data: node, check: node.check, checkBoxPress }
+    const box = { data: node, check: isMarked(node), checkBoxPress }
     if (node.children?.length) {
       return (
         <CollapsibleOrgNode key={node.id} title={node.name} {...box}>
-          <OrgTree nodes={node.children} checkBoxPress={checkBoxPress} />
+          <OrgTree nodes={node.children} isMarked={isMarked} checkBoxPress={checkBoxPress} />
         </CollapsibleOrgNode>
       )
     }

@@ -16,6 +16,8 @@ interface IndexedListProps<Row> {
   renderRow(row: Row): ReactElement
   /** All rows are as high as this. */
   rowHeight?: number
+  /** `false` leaves out the letters at the right edge. */
+  letters?: boolean
   refreshControl?: ReactElement<RefreshControlProps>
 }
 
@@ -26,6 +28,7 @@ export function IndexedList<Row extends { id: number }>({
   sections,
   renderRow,
   rowHeight = 60,
+  letters = true,
   refreshControl,
 }: IndexedListProps<Row>) {
   const list = useRef<FlatList>(null)
@@ -51,7 +54,7 @@ export function IndexedList<Row extends { id: number }>({
         }
       />
       <View style={styles.index}>
-        {heads.map(({ key, offset }) => (
+        {(letters ? heads : []).map(({ key, offset }) => (
           <PressArea
             key={key}
             hitSlop={{ left: 8, right: 2 }}

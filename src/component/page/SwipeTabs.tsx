@@ -20,6 +20,8 @@ interface SwipeTabsProps {
   changed?: (index: number) => void
   activeColor?: string
   underlined?: boolean
+  /** `false`: only the labels and `goTo` lead to another page. */
+  swipes?: boolean
   /** Only `goTo` leads to another page. */
   fixed?: boolean
 }
@@ -35,6 +37,7 @@ export function SwipeTabs({
   activeColor = '#323332',
   underlined = true,
   fixed = false,
+  swipes = !fixed,
 }: SwipeTabsProps) {
   const { width } = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
@@ -105,7 +108,7 @@ export function SwipeTabs({
         ref={pager}
         horizontal
         pagingEnabled
-        scrollEnabled={!fixed}
+        scrollEnabled={swipes}
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
@@ -124,7 +127,7 @@ export function SwipeTabs({
         {tabs.map(([label, content], place) => (
           <View
             key={label}
-            ref={outOfReach(fixed && place !== index)}
+            ref={outOfReach(!swipes && place !== index)}
             aria-hidden={place !== index}
             style={[styles.page, { width }]}
           >

@@ -15,16 +15,18 @@ interface WizardPageProps {
   steps: readonly (readonly [label: string, content: ReactNode])[]
   /** Closes the wizard: the user has agreed to lose what was entered. */
   leave: () => void
+  /** The labels lead to their steps too. */
+  free?: boolean
   /** A button over the right end of the bar. */
   right?: ReactNode
   /** Pop-ups of the whole wizard. */
   children?: ReactNode
 }
 
-/** Steps side by side, all of them there from the start. Only their own buttons lead from one to the next: `goTo`. */
-export const WizardPage = ({ ref, title, steps, leave, right, children }: WizardPageProps) => (
+/** Steps side by side, all of them there from the start. Their own buttons lead from one to the next: `goTo`. */
+export const WizardPage = ({ ref, title, steps, leave, free = false, right, children }: WizardPageProps) => (
   <Page title={title} right={right} back={() => confirmLeave(leave)} toEdge>
-    <SwipeTabs ref={ref} tabs={steps} fixed activeColor={Color.themeColor} underlined={false} />
+    <SwipeTabs ref={ref} tabs={steps} fixed={!free} swipes={false} activeColor={Color.themeColor} underlined={false} />
     {children}
   </Page>
 )

@@ -6,6 +6,7 @@ import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { log } from '@/service/log'
+import { useBottomSpace } from '@/component/base/bottomSpace'
 import { bold } from '@/component/base/fonts'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
@@ -13,11 +14,21 @@ import { popupRules } from './popupRules'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 
+interface ListMovedTipProps {
+  ref?: Ref<PopupHandle>
+  listKey?: string
+  /** What stands at the right end of the bar, in place of the picture of a list. */
+  button?: string
+  note?: string
+  /** The button at the lower edge, and what has moved there. */
+  bottom?: readonly [button: string, note: string]
+}
+
 /**
- * Shows that the list of a form now opens from its navigation bar: by itself, until the user has understood it once
- * on this device.
+ * Shows that the list of a form, or something else, has moved to the navigation bar: by itself, until the user has
+ * understood it once on this device.
  */
-export function ListMovedTip({ ref, listKey }: { ref?: Ref<PopupHandle>; listKey?: string }) {
+export function ListMovedTip({ ref, listKey, button, note = '列表移到了这里', bottom }: ListMovedTipProps) {
   const popup = useRef<PopupHandle>(null)
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide: () => popup.current?.hide() }), [])
   useEffect(() => {
@@ -33,17 +44,29 @@ export function ListMovedTip({ ref, listKey }: { ref?: Ref<PopupHandle>; listKey
     if (listKey) device.storage.set(listKey, '1').catch((failure: unknown) => log('列表提示key', failure))
   }
   const top = Constants.navMargin
+  const bottomSpace = useBottomSpace()
   return (
-    <Popup ref={popup} {...popupRules.ListMovedTip}>
+    <Popup ref={popup} {...popupRules.ListMovedTip} name={note}>
       <View style={styles.window}>
         <View style={[styles.list, { top: top + 7 }]}>
-          <Picture name="list_icon" width={30} color={Color.themeColor} />
+          {button ? (
+            <Text style={styles.button}>{button}</Text>
+          ) : (
+            <Picture name="list_icon" width={30} color={Color.themeColor} />
+          )}
         </View>
         <Picture name="guide_line" width={151} height={165} style={[styles.line, { top: top + 37 }]} />
         <View style={[styles.words, { top: Constants.navHeight + 195 }]}>
-          <Text style={styles.text}>列表移到了这里</Text>
-          <TextButton title="我已了解" onPress={understood} bgStyle={styles.button} textStyle={styles.text} />
+          <Text style={styles.text}>{note}</Text>
+          <TextButton title="我已了解" onPress={understood} bgStyle={styles.understood} textStyle={styles.text} />
         </View>
+        {bottom && (
+          <View style={[styles.bottom, { paddingBottom: bottomSpace }]}>
+            <Text style={styles.text}>{bottom[1]}</Text>
+            <Picture name="guide_line" width={82} height={90} style={styles.down} />
+            <Text style={styles.add}>{bottom[0]}</Text>
+          </View>
+        )}
       </View>
     </Popup>
   )
@@ -55,5 +78,21 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', right: 45 },
   words: { position: 'absolute', left: 0, right: 0, alignItems: 'center', gap: 25 },
   text: { ...bold, fontSize: 18, color: 'white' },
-  button: { width: 170, height: 45, borderRadius: 22.5, backgroundColor: Color.themeColor },
+  button: { ...bold, paddingHorizontal: 8, fontSize: 16, lineHeight: 30, color: Color.themeColor },
+  bottom: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
+  down: { marginVertical: 10, transform: [{ scaleY: -1 }] },
+  add: {
+    ...bold,
+    alignSelf: 'stretch',
+    marginHorizontal: 15,
+    marginBottom: 10,
+    borderRadius: 5,
+    overflow: 'hidden',
+    fontSize: 18,
+    lineHeight: 45,
+    textAlign: 'center',
+    color: 'white',
+    backgroundColor: Color.themeColor,
+  },
+  understood: { width: 170, height: 45, borderRadius: 22.5, backgroundColor: Color.themeColor },
 })

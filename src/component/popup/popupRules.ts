@@ -42,6 +42,8 @@ export const popupRules = {
   RepaymentConfirmPopup: { name: '确认还款', ...notice },
   PaymentCodePopup: { name: '付款码', place: 'centre', backdrop: 'rgba(0, 0, 0, 0.67)', backKeyCloses: true },
   ItemPopup: { name: '明细', ...notice },
+  ChangeLogPopup: { name: '变更记录', ...notice },
+  AddSubCategoryPopup: { name: '新增子分类', ...notice },
   ReasonGridModal: { name: '选择事由', place: 'centre', backdrop: dark, backdropCloses: true },
   EntryCopyPopup: {
     name: '复制',

@@ -21,14 +21,22 @@ interface Decisions {
   popups: ReactNode
 }
 
+interface Ways {
+  own?: boolean
+  asks?: boolean
+  tellsUrge?: boolean
+  decided?: () => void
+}
+
 /**
  * All that a page lets its user do with the run that it shows. `own` asks before a withdrawal with the app's own dialog
- * instead of the system's. `tellsUrge`: an urge ends in a message.
+ * instead of the system's; without `asks` it does not ask at all. `tellsUrge`: an urge ends in a message. `decided` runs
+ * when a decision or a withdrawal has been sent, whatever the service said to it.
  */
 export function useDecisions(
   screen: Pick<Screen, 'navigation' | 'dispatch' | 'later'> & { params?: unknown },
   run: ApprovalProcess | null | undefined,
-  { own = false, tellsUrge = true } = {},
+  { own = false, asks = true, tellsUrge = true, decided }: Ways = {},
 ): Decisions {
   const compareView = useRef<ApprovalActionBarHandle>(null)
   const remindAlert = useRef<TextPopupHandle>(null)
@@ -37,17 +45,22 @@ export function useDecisions(
   /** What the open question is about: a reload may bring another run behind it, which the user has not seen. */
   const answered = useRef((_reason: string, _signUri: string) => {})
   const [send] = useState(() => once((action: Thunk) => screen.dispatch(action)))
+  const settle = async (action: Thunk) => {
+    await send(action)
+    decided?.()
+  }
 
   const decide =
     (decision: Decision, text: string, need = true) =>
     () => {
       if (!run) return
-      answered.current = (reason, signUri) => void send(progressHandle(decision, reason, run.id, signUri, screen))
+      answered.current = (reason, signUri) => void settle(progressHandle(decision, reason, run.id, signUri, screen))
       alert.current?.show(text, need)
     }
   const cancelApproval = () => {
     if (!run) return
-    const withdraw = () => void send(progressCancel(run.id, screen))
+    const withdraw = () => void settle(progressCancel(run.id, screen))
+    if (!asks) return withdraw()
     if (!own) return confirm(withdrawing, withdraw)
     answered.current = withdraw
     question.current?.show(withdrawing)

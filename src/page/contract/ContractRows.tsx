@@ -4,7 +4,7 @@ import { Color } from '@/service/Color'
 import type { ContractAuditDetail, ContractPlan } from '@/service/endpoints/contractApi'
 import { moneyOrNothing } from '@/service/money'
 import { Tool } from '@/service/Tool'
-import { ContractBudgetPanel } from './ContractBudgetPanel'
+import { AmountPanel } from './AmountPanel'
 import { ContractSettlePanel } from './ContractSettlePanel'
 
 interface ContractRowsProps {
@@ -62,12 +62,12 @@ export function ContractRows({ detail, screen, openPlan, readers, bringEnd }: Co
         marginTop={5}
       />
       <FormRow name="查阅权限" value={readers} isArrow edit={showReaders} marginTop={5} />
-      <ContractBudgetPanel title="合同预算" data={plans ?? []} itemDetail={openPlan} onExpanded={bringEnd} />
+      <AmountPanel title="合同预算" data={plans ?? []} itemDetail={openPlan} onExpanded={bringEnd} />
       <ContractSettlePanel title="结算详情" data={settle} settlementStep={showProgress} onExpanded={bringEnd} />
       <FormRow
         name="变更记录"
         isArrow
-        edit={() => screen.navigation.push('ChangeLogDetail', { contractId: id, labelName: label })}
+        edit={() => id && screen.navigation.push('ChangeLogDetail', { contractId: id, labelName: label })}
         marginTop={5}
         style={{ marginBottom: 5 }}
       />

@@ -1,7 +1,15 @@
-import type { ContractAuditDetail } from '@/service/endpoints/contractApi'
+import type {
+  ContractAuditDetail,
+  ContractPlan,
+  RestrictEntry,
+  SettleProgressEntry,
+} from '@/service/endpoints/contractApi'
+import type { Attachment } from '@/service/endpoints/fileApi'
 
 /** The parameters of this area's pages. */
 export interface ContractRoutes {
+  /** The callback runs when the user leaves: what they follow may have changed. */
+  ContractList: { refreshFollowData?: () => void } | undefined
   ContractDetail: {
     /** The viewer's relation to the approval: one of the `Approval_` values of `Constants`. */
     type: string
@@ -11,6 +19,18 @@ export interface ContractRoutes {
     showEdit: boolean
     approvalDetail: ContractAuditDetail
   }
+  ContractRemark: { title: string; remark?: string | null }
+  ContractPlanDetail: {
+    type: string
+    planItem: ContractPlan
+    showPlanBalanceDetail?: boolean
+    approvalDetail: ContractAuditDetail
+  }
+  SettleProgressDetail: { settleProgressList: SettleProgressEntry[] }
+  ChangeLogDetail: { contractId: number; labelName?: string }
+  ContractFile: { documents: Attachment[] }
+  RestrictsDetail: { organizationData?: RestrictEntry[]; personData?: RestrictEntry[] }
+  ContractOrganization: { organizationData: RestrictEntry[] }
 }
 
 declare module '@/service/routes' {

@@ -9,7 +9,7 @@ import { ApprovalRow } from '@/page/approval/ApprovalRow'
 import { getAllProject } from '@/page/project/ProjectActions'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
-import type { Bank, SubBank } from '@/service/endpoints/commonApi'
+import type { Bank, OrgNode, SubBank } from '@/service/endpoints/commonApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
 import { Tool } from '@/service/Tool'
@@ -21,6 +21,7 @@ interface Form extends ApprovalPick {
   fromCompany: AccountingSet | null
   bank: Bank | null
   subBank: SubBank | null
+  units: number[]
 }
 interface Menus {
   companyFormMenu: BottomListMenuHandle<AccountingSet>
@@ -30,18 +31,20 @@ interface Menus {
 const hangzhou = 330100
 const empty: Form = {
   ...{ progress: null, auditors: [], copy: [] },
-  ...{ project: null, fromCompany: null, bank: null, subBank: null },
+  ...{ project: null, fromCompany: null, bank: null, subBank: null, units: [] },
 }
 
 /** Form rows whose choices come from the service. */
 export function LookupSamples() {
-  const [{ project, fromCompany, bank, subBank }, screen] = useScreen<Form, object, Menus>(empty)
+  const [{ project, fromCompany, bank, subBank, units }, screen] = useScreen<Form, object, Menus>(empty)
   const _selectProject = ({ id, shortName }: Project) => screen.setState({ project: { projId: id, proj: shortName } })
   const chooseProject = () => screen.dispatch(getAllProject({ navigation: screen.navigation, _selectProject }))
   const chooseBranch = () => {
     if (bank) screen.dispatch(getSubBankList(bank.id, hangzhou, screen))
     else Tool.showToast('请先选择开户行')
   }
+  const mark = ({ id }: OrgNode) =>
+    screen.setState({ units: units.includes(id) ? units.filter((each) => each !== id) : [...units, id] })
   return (
     <Sample title="查询">
       <ApprovalRow screen={screen} type={Constants.Progress_EXPENSE} menu />
@@ -49,7 +52,7 @@ export function LookupSamples() {
       <FormRow name="付款单位" isArrow value={fromCompany?.name} edit={() => screen.dispatch(getDatasetList(screen))} />
       <FormRow name="开户行" isArrow value={bank?.bank} edit={() => screen.dispatch(getBankList(screen))} />
       <FormRow name="开户支行" isArrow value={subBank?.bankBranch} edit={chooseBranch} />
-      <OrgTree nodes={organization} checkBoxPress={({ name }) => Tool.showToast(name)} />
+      <OrgTree nodes={organization} isMarked={({ id }) => units.includes(id)} checkBoxPress={mark} />
       <BottomListMenu
         ref={screen.part('companyFormMenu')}
         selectProgress={(fromCompany) => screen.setState({ fromCompany })}

@@ -23,12 +23,11 @@ export interface SubBank {
   bankBranch: string
 }
 
-/** A unit of the company's organization; `check` is the mark that a picker gives it. */
+/** A unit of the company's organization. */
 export interface OrgNode {
   id: number
   name: string
   children?: OrgNode[] | null
-  check?: boolean
 }
 
 /** Token refresh, regions, banks and their branches, service phone, version, organization tree. */

@@ -15,6 +15,9 @@ export interface RosterEntry {
   /** The storage key of the picture; empty without one. */
   avatar?: string
   phone?: string
+  org?: string
+  roleId?: number
+  roleName?: string
   /** The employee keeps contact details from colleagues. */
   hide?: boolean
   /** The index letter. */

@@ -1,5 +1,17 @@
 import { get, post, put, remove } from '../endpoint'
-import type { AuditedDetail } from './approvalApi'
+import type { Paged } from '../ApiReply'
+import type { ApprovalChoice, AuditedDetail } from './approvalApi'
+import type { Attachment } from './fileApi'
+import type { FollowedContract } from './userApi'
+
+/** Whether money goes out by a contract or comes in. */
+export type ContractType = 'PAY' | 'GAIN'
+
+/** Each direction has its own categories. */
+export interface ContractCategory {
+  id: number
+  name: string
+}
 
 export interface Contract {
   id: number
@@ -20,19 +32,25 @@ export interface ContractPlan {
   planDate?: number | null
   remark?: string
   verifiedAmount?: number
+  /** A stored condition that an edit takes away. */
+  deleted?: boolean
 }
 
 /** Who may read a contract: a department or a person. */
-interface RestrictEntry {
+export interface RestrictEntry {
   id?: number
   org: string
   orgId: number
   target: 'ORG' | 'EMP'
+  /** A stored entry that an edit takes away. */
+  deleted?: boolean
 }
 
 export interface ContractRecord extends Contract {
+  type?: ContractType
   /** The name of its category. */
   label?: string
+  labelId?: number
   code?: string
   partya?: string
   partyaPrincipal?: string
@@ -60,7 +78,17 @@ export interface ContractSettlement {
   invoiceAmount?: number
   noRequiredInvoiceAmount?: number | string | null
   invoiceRemain?: number
-  settleProgressList?: object[] | null
+  settleProgressList?: SettleProgressEntry[] | null
+}
+
+/** How far one condition is settled. */
+export interface SettleProgressEntry {
+  title: string
+  budgetAmount: number
+  settleAmount: number
+  notSettleAmount: number
+  /** In per cent. */
+  progress: number
 }
 
 export interface ContractAuditDetail extends AuditedDetail {
@@ -91,11 +119,69 @@ export interface ContractBalanceDetail extends AuditedDetail {
   termsAmount?: number
 }
 
+/** A payment or receipt that is booked under a condition. */
+export interface PlanBalance {
+  id: number
+  title: string
+  amount: number
+  type: ContractType
+}
+
+/** Who changed which fields of a contract, and when. */
+export interface ContractChangeLogEntry {
+  modified?: string
+  emp?: string
+  createTime?: number
+  originText?: string | null
+  modText?: string | null
+}
+
+/** What both contract forms send. */
+interface ContractSent {
+  name: string
+  shortName: string
+  code: string
+  partya: string
+  partyaPrincipal: string
+  partyb: string
+  partybPrincipal: string
+  /** As it was typed, or as the record has it. */
+  amount: string | number
+  signDate: number | '' | null
+  remark: string
+  label: string
+  labelId: number
+  plans: ContractPlan[]
+  restricts: RestrictEntry[]
+  audit: ApprovalChoice
+}
+type FileSent = Pick<Attachment, 'fileName' | 'filePath' | 'fileType'>
+export interface NewContractSent extends ContractSent {
+  type: ContractType
+  documents: FileSent[]
+  proj?: string
+  projId?: number
+}
+export interface ContractChangesSent extends ContractSent {
+  id: number
+  addDocuments: FileSent[]
+  delDocuments: (number | undefined)[]
+}
+
+interface ContractQuery {
+  pageNum: number
+  pageSize: number
+  type?: ContractType
+  labelId?: number | ''
+  beginTime?: number | null
+  endTime?: number | null
+}
+
 /** Contracts: lists, details, payment plans, follows, labels and change records. */
 export const contractApi = {
   getFollowContractList: get('/v1/personal/follow'),
   getContractList: get('/v1/contract/progress/page'),
-  getContractListWithLabel: get('/v1/contract/page/common'),
+  getContractListWithLabel: get<Paged<FollowedContract>, ContractQuery>('/v1/contract/page/common'),
   getContractDetail: get('/v1/contract/'),
   getContractApprovalDetail: get<ContractAuditDetail>('/v1/contract/'), // id + /audit
   getContractPayApprovalDetail: get<ContractBalanceDetail>('/v1/contract/balance/'), // id + /auditv3
@@ -103,11 +189,15 @@ export const contractApi = {
   getContractPlanUserInfo: get('/v1/scattered/contr'),
   followContract: post('/v1/contract/'), // id + /follow
   unFollowContract: remove('/v1/contract/'), // id + /follow
-  modifyContract: put('/v1/contract'),
-  contractLabel: get('/v1/contract/label'),
-  createContractLabel: post('/v1/contract/label/label'),
-  getAllContractLabel: get('/v1/contract/label/type'),
-  newContract: post('/v1/contract'),
-  contractPlanBalance: get('/v1/contract/plan/'), // id + /balancev2
-  getContractChangeLog: get('/v1/contract/'), // id + /log/page
+  modifyContract: put<null, ContractChangesSent>('/v1/contract'),
+  contractLabel: get<ContractCategory[] | null, { type: ContractType }>('/v1/contract/label'),
+  createContractLabel: post<ContractCategory | null, { type: ContractType; name: string }>('/v1/contract/label/label'),
+  getAllContractLabel: get<{ payList?: ContractCategory[]; gainList?: ContractCategory[] } | null>(
+    '/v1/contract/label/type',
+  ),
+  newContract: post<null, NewContractSent>('/v1/contract'),
+  contractPlanBalance: get<PlanBalance[] | null>('/v1/contract/plan/'), // id + /balancev2
+  getContractChangeLog: get<Paged<ContractChangeLogEntry>, { contrId: number; pageNum: number; pageSize: number }>(
+    '/v1/contract/',
+  ), // id + /log/page
 }

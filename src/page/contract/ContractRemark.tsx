@@ -1,0 +1,23 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { Text } from '@/component/base/Text'
+import { Page } from '@/component/page/Page'
+import { useScreen } from '@/screen/useScreen'
+import type { ContractRoutes } from './routes'
+
+/** A long text of a contract or a project by itself. */
+export function ContractRemark() {
+  const [, { params }] = useScreen<object, ContractRoutes['ContractRemark']>({})
+  return (
+    <Page title={params.title}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Text style={styles.text}>{params.remark}</Text>
+      </ScrollView>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 15 },
+  text: { fontSize: 15, lineHeight: 24, color: '#48454e' },
+})

@@ -1,0 +1,8 @@
+export { ContractList } from './ContractList'
+export { ContractDetail } from './ContractDetail'
+export { ContractRemark } from './ContractRemark'
+export { ContractPlanDetail } from './ContractPlanDetail'
+export { SettleProgressDetail } from './SettleProgressDetail'
+export { ChangeLogDetail } from './ChangeLogDetail'
+export { RestrictsDetail, ContractOrganization } from './RestrictsDetail'
+export { DocumentFileList as ContractFile } from '@/attachment/DocumentFileList'

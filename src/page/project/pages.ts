@@ -1,0 +1,3 @@
+export { ProjectList } from './ProjectList'
+export { ProjectDetail } from './ProjectDetail'
+export { ProjectMember } from './ProjectMember'
