@@ -8,6 +8,7 @@ import { contractPages } from './areas/contracts'
 import { files } from './areas/files'
 import { following } from './areas/following'
 import { home } from './areas/home'
+import { invoiceFolder } from './areas/invoices'
 import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
@@ -44,6 +45,7 @@ export const areas: Area[] = [
   businessPayments,
   repaying,
   recognition,
+  invoiceFolder,
   weChat,
   incomeAndExpense,
   accounting,

@@ -3,7 +3,6 @@ import type { InvoiceFace } from '../data/invoiceFaces'
 import { invoiceFaces } from '../data/invoiceFaces'
 import { many, pick } from '../demo'
 import { keep } from '../files'
-import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers } from '../routes'
 
@@ -21,10 +20,13 @@ function read(call: Call<{ base64?: string }>) {
 const percent = <Taxed extends { taxRate?: number }>({ taxRate, ...rest }: Taxed) =>
   ({ ...rest, ...(taxRate && { taxRate: Math.round(taxRate * 10_000) / 100 }) }) as Taxed
 
-/** The older model keeps the day of a journey apart from that of an invoice, and tax rates as percentages. */
-function toReceipt({ billDate, items = [], ...face }: InvoiceFace) {
+/** Clients read tax rates as percentages, on the goods lines too. */
+const inPercent = ({ items = [], ...face }: InvoiceFace) => ({ ...percent(face), items: items.map(percent) })
+
+/** The older model keeps the day of a journey apart from that of an invoice. */
+function toReceipt({ billDate, ...face }: InvoiceFace) {
   const day = ['TAXI', 'TRAIN', 'AIR'].includes(face.type) ? 'useDate' : 'billingDate'
-  return { documents: [], ...percent(face), items: items.map(percent), [day]: billDate }
+  return { documents: [], ...inPercent(face), [day]: billDate }
 }
 
 export const recognition: Area = {
@@ -32,7 +34,7 @@ export const recognition: Area = {
   routes: [
     answers('POST', '/ocr/finance/v2', (call: Call<object>) => {
       const { faces, resource } = read(call)
-      return faces.map((invoice) => ({ invoice, resource }))
+      return faces.map((invoice) => ({ invoice: inPercent(invoice), resource }))
     }),
     answers('POST', '/ocr/finance', (call: Call<object>) => {
       const { faces, resource } = read(call)
@@ -42,8 +44,5 @@ export const recognition: Area = {
       const [face] = read(call).faces
       return { receipt: face ? toReceipt(face) : null }
     }),
-    answers('POST', '/v1/invoice/valid/batch', ({ body }: Call<object[]>) =>
-      Array.isArray(body) ? body.map((invoice) => ({ ...invoice, validMsg: '' })) : refuse('请求有误'),
-    ),
   ],
 }

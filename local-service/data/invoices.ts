@@ -2,30 +2,28 @@ import { collection } from '../collections'
 import type { Company } from '../companies'
 import { orderOf } from '../orders'
 import { takenOf, takes } from '../taken'
+import { demoInvoices, demoUses } from './demoInvoices'
+import type { InvoiceFace } from './invoiceFaces'
 
-/** An invoice of somebody's folder or of the company. */
-export interface Invoice {
+/** An invoice of somebody's folder, or of the company. */
+export interface Invoice extends InvoiceFace {
   id: number
-  type: string
-  property: 'IN' | 'OUT'
   source: string
-  invoiceStatus: 'NORMAL'
-  code: string
-  number: string
-  seller: string
-  buyer: string
-  total: number
-  billDate: number
+  invoiceStatus: 'NORMAL' | 'INCONTROLLABLE' | 'RED' | 'ABANDONED' | 'ABNORMAL'
   creator: string
   creatorId: number
   createTime: number
   documents: object[]
+  /** Stands in the company's lists, in nobody's folder. */
+  isCompanys?: boolean
+  /** What documents from before the demo data have used of it. */
+  usedBefore?: number
 }
 
-export const invoices = collection<Invoice>('invoice')
+export const invoices = collection<Invoice>('invoice', demoInvoices)
 
 /** An invoice that was written off against an entry: finance staff confirm or reject it. */
-interface InvoiceUse {
+export interface InvoiceUse {
   id: number
   invoiceId: number
   sheetId: number
@@ -34,7 +32,7 @@ interface InvoiceUse {
   status: 'DEALING' | 'DONE' | 'REJECT'
 }
 
-export const invoiceUses = collection<InvoiceUse>('invoiceUse')
+export const invoiceUses = collection<InvoiceUse>('invoiceUse', (company) => demoUses(company, invoices.rows(company)))
 
 const stands = { DEALING: 'held', DONE: 'used', REJECT: 'free' } as const
 takes((company) =>
@@ -43,11 +41,31 @@ takes((company) =>
     return [invoiceId, sheetItemId].map((from) => ({ from, amount, stand }))
   }),
 )
+takes((company) =>
+  invoices.rows(company).flatMap(({ id: from, usedBefore: amount = 0 }) => ({ from, amount, stand: 'used' as const })),
+)
+
+const types: Record<string, string> = {
+  ...{ DEDICATED: '增值税专票', GENERAL: '增值税普票', ROLL: '增值税卷票', TAXI: '出租车票', TRAIN: '火车票' },
+  ...{ QUOTA: '定额发票', AIR: '行程单', PRINTED: '机打发票', PASSENGERCAR: '客运发票', ROADFEE: '过路费发票' },
+  ...{ OTHER: '其他发票' },
+}
+const sources: Record<string, string> = {
+  ...{ DISTINGUISH: '智能录入', MANUAL: '手动录入', WECHAT_CARD: '微信导入', ALIPAY_CARD: '支付宝导入' },
+  ...{ FINANCE: '开票申请', OTHER: '其他途径导入' },
+}
+const states = { NORMAL: '正常', INCONTROLLABLE: '失控', RED: '红冲', ABANDONED: '作废', ABNORMAL: '异常' }
+
+export const invoiceTypeText = ({ type }: { type: string }) => types[type] ?? ''
 
 /** The invoice as clients read it, with what documents have taken of it. */
-export function invoiceData(company: Company, invoice: Invoice) {
+export function invoiceData(company: Company, { usedBefore: _, isCompanys: __, ...invoice }: Invoice) {
   const { held, used, left } = takenOf(company, { id: invoice.id, amount: invoice.total })
-  return { ...invoice, usedAmount: used, usingAmount: held, used: left === 0 && held === 0 }
+  return {
+    ...{ ...invoice, usedAmount: used, usingAmount: held, used: left === 0 && held === 0 },
+    ...{ invoiceTypeText: invoiceTypeText(invoice), invoiceSourceText: sources[invoice.source] },
+    invoiceStatusText: states[invoice.invoiceStatus],
+  }
 }
 
 export const invoicesOf = (company: Company, sheetItemId: number) =>

@@ -122,6 +122,18 @@ const screens: Record<BuiltPage, Loader> = {
     'ProductDetail',
     'SubcontractorDetail',
     'QuotalaborDetail',
+    'SelectInvoiceDetail',
+    'CompletPayInfo',
+  ),
+  ...pages(
+    () => import('@/page/receipt/pages'),
+    'MineReceipt',
+    'NewMineReceipt',
+    'EditMineReceipt',
+    'ReceiptAddList',
+    'ReceiptCheckList',
+    'SearchReceipt',
+    'SelectBillType',
   ),
   ...pages(
     () => import('@/page/invoice/pages'),

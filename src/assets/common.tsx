@@ -1,3 +1,5 @@
+import FileCheck from 'lucide-react-native/icons/file-check'
+import FilePlus from 'lucide-react-native/icons/file-plus'
 import FolderOpen from 'lucide-react-native/icons/folder-open'
 import History from 'lucide-react-native/icons/history'
 import Save from 'lucide-react-native/icons/save'
@@ -34,6 +36,7 @@ const pictures = {
   // Marks of choice; the ticked one takes a colour
   ticked: disc('tick'),
   unticked: ring(null, grey),
+  untickable: disc('minus', '#dfe2e9'),
   corner_tick: CornerTick,
   followed: (look: Drawing) => <Star {...gold} {...look} />,
   unfollowed: toned(Star, grey, 1.8),
@@ -53,6 +56,8 @@ const pictures = {
   invoice_manual: tile(SquarePen, '#f59a3e'),
   invoice_held: tile(FolderOpen, '#2fb98a'),
   invoice_history: tile(History, '#8a6cf0'),
+  invoice_to_bill: tile(FilePlus, Color.themeColor),
+  invoice_to_write_off: tile(FileCheck, '#2fb98a'),
 }
 
 /** The pictures that the shared widgets and several areas use. */

@@ -1,6 +1,7 @@
 import { useImperativeHandle } from 'react'
-import type { Ref } from 'react'
+import type { ComponentType, Ref } from 'react'
 import { FoldPanel } from '@/component/fold/FoldPanel'
+import type { FoldPanelProps } from '@/component/fold/FoldPanel'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import { FileFace } from './FileFace'
 import { storedItems } from './files'
@@ -24,6 +25,9 @@ export interface AttachmentUploaderHandle extends UploadedFiles {
 
 interface AttachmentUploaderProps extends UploaderProps {
   ref?: Ref<AttachmentUploaderHandle>
+  title?: string
+  /** The block that folds the files away. */
+  Panel?: ComponentType<FoldPanelProps>
   width?: number
   nameColor?: string
   /** The files of the record stay: only those that were added here can be removed. */
@@ -33,6 +37,8 @@ interface AttachmentUploaderProps extends UploaderProps {
 /** The files of a form: pictures are uploaded as soon as they are picked; the form asks for them when it submits. */
 export function AttachmentUploader({
   ref,
+  title = '附件',
+  Panel = FoldPanel,
   width,
   nameColor,
   keepsDocuments: noDeleted,
@@ -59,7 +65,7 @@ export function AttachmentUploader({
     setFile: (stored) => change((now) => setStored(now, [stored].flat())),
   }))
   return (
-    <FoldPanel title="附件" expanded width={width} nameColor={nameColor} onExpanded={onExpanded}>
+    <Panel title={title} expanded width={width} nameColor={nameColor} onExpanded={onExpanded}>
       <UploadGrid
         {...form}
         Viewer={ImageViewer}
@@ -72,6 +78,6 @@ export function AttachmentUploader({
         space={20}
         width={width}
       />
-    </FoldPanel>
+    </Panel>
   )
 }

@@ -17,6 +17,8 @@ import type { UploadList } from './uploadList'
 
 /** What a form may tell either uploader. */
 export interface UploaderProps {
+  /** No names under the files. */
+  nameless?: boolean
   /** The files of the record that is edited. */
   documents?: readonly Attachment[] | null
   maxCount?: number
@@ -61,7 +63,7 @@ export function UploadGrid({
 }: UploadGridProps) {
   const picker = useRef<PopupHandle>(null)
   const viewer = useRef<ImageViewerHandle>(null)
-  const { Viewer, maxCount, showSelectFileMenu = () => picker.current?.show(), fileDetail } = form
+  const { Viewer, nameless = false, maxCount, showSelectFileMenu = () => picker.current?.show(), fileDetail } = form
   const screenWidth = useWindowDimensions().width
   const usual = (screenWidth - 54) / 4
   const side = width ? (width - 30) / 4 : usual
@@ -90,11 +92,13 @@ export function UploadGrid({
             <PressArea aria-label={`查看${nameOf(response)}`} onPress={() => preview(response, index)}>
               {base64 ? <PickedPicture picture={base64} style={picture} /> : face(response)}
             </PressArea>
-            <PressArea aria-label={`设${nameOf(response)}为封面`} onPress={() => choose(index)}>
-              <Text style={styles.name} numberOfLines={1}>
-                {nameOf(response)}
-              </Text>
-            </PressArea>
+            {!nameless && (
+              <PressArea aria-label={`设${nameOf(response)}为封面`} onPress={() => choose(index)}>
+                <Text style={styles.name} numberOfLines={1}>
+                  {nameOf(response)}
+                </Text>
+              </PressArea>
+            )}
             {!noDeleted && (
               <PressArea
                 style={styles.badge}
@@ -110,7 +114,7 @@ export function UploadGrid({
       ))}
       <View style={styles.cell}>
         <PressArea style={tile} aria-label="添加附件" onPress={add}>
-          <View style={styles.add}>
+          <View style={[styles.add, !nameless && styles.overName]}>
             <Picture name="add_file" width={18} color="#b4b8c2" />
           </View>
         </PressArea>
@@ -134,12 +138,12 @@ const styles = StyleSheet.create({
   add: {
     width: 45,
     height: 45,
-    // Where the names of the files beside it stand.
-    marginBottom: 20,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: '#c9cdd8',
   },
+  // Where the names of the files beside it stand.
+  overName: { marginBottom: 20 },
 })

@@ -130,3 +130,21 @@ test('a reset leaves the named pages, mounted anew, the last on top', async () =
   await act(async () => (openRoute as Open)('ContractDetail', { id: 1 }))
   expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'ContractDetail', params: { id: 1 } })
 })
+
+test('what has come to its end is closed: an open page is returned to, another one takes its place', async () => {
+  await start('ProjectList')
+  const done = ['ContractDetail', 'EditContract'] as const
+  const enter = async () => {
+    await from('ProjectList', (page) => page.push('ContractDetail', { id: 7 }))
+    await from('ContractDetail', (page) => page.push('EditContract'))
+  }
+  await enter()
+  expect(await from('EditContract', (page) => page.backTo('ContractList', done))).toEqual([
+    'ProjectList',
+    'ContractList',
+  ])
+  await from('ContractList', (page) => page.goBack())
+  await enter()
+  expect(await from('EditContract', (page) => page.backTo('ContractDetail'))).toEqual(['ProjectList', 'ContractDetail'])
+  expect(rootNavigation.getCurrentRoute()?.params).toEqual({ id: 7 })
+})

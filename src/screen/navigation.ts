@@ -34,6 +34,11 @@ export interface Navigation {
   /** Closes this page and others under it, that many in all, or nothing when it is not the one on top. */
   pop(count: number): void
   popToTop(): void
+  /**
+   * Goes back to the open page of that name, which keeps its parameters. When there is none it opens, in place of the
+   * topmost pages that are among `done`: there is no way back into what has come to its end.
+   */
+  backTo(name: string, done?: readonly RouteName[]): void
   /** Leaves only these pages open, the last one on top. */
   reset(...names: RouteName[]): void
   setParams(params: Record<string, unknown>): void
@@ -81,6 +86,15 @@ function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, par
   from.navigate(name, params, { ...back, pop: !answers })
 }
 
+function backTo(from: LibraryNavigation, name: string, done: readonly string[] = []) {
+  const pages = openPages()
+  const isOpen = pages.some((page) => page.name === name)
+  const over = isOpen ? 0 : pages.length - 1 - pages.findLastIndex((page) => !done.includes(page.name))
+  if (over > 1) rootNavigation.dispatch(StackActions.pop(over - 1))
+  if (over) rootNavigation.dispatch(StackActions.replace(name))
+  else navigateTo(from, name)
+}
+
 /** Leaves only these pages open, the last one on top. */
 export function resetTo(...names: RouteName[]) {
   rootNavigation.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })
@@ -99,6 +113,7 @@ export function pageNavigation(library: () => LibraryNavigation, isGone = () => 
     goBack: () => onTop(() => library().goBack()),
     pop: (count) => onTop(() => library().dispatch(StackActions.pop(count))),
     popToTop: () => onTop(() => library().dispatch(StackActions.popToTop())),
+    backTo: (name, done) => !isGone() && backTo(library(), name, done),
     reset: resetTo,
     setParams: (params) => library().setParams(params),
     isFocused: () => library().isFocused(),

@@ -2,7 +2,7 @@ import { Constants } from './Constants/Constants'
 import { checks, isEmptyString } from './tool/checks'
 
 type Text = string | null
-type Time = number | null
+type Time = number | '' | null
 type Amount = number | string | null
 
 /**

@@ -28,15 +28,6 @@ export const plannedPages = [
   'EditExpense',
   'ExpenseDetailInvoiceList',
 
-  // receipt
-  'SelectBillType',
-  'MineReceipt',
-  'NewMineReceipt',
-  'EditMineReceipt',
-  'ReceiptAddList',
-  'ReceiptCheckList',
-  'SearchReceipt',
-
   // order
   'FinaceOrderList',
   'FinanceOrderDetail',
@@ -58,8 +49,6 @@ export const plannedPages = [
   'NoWriteOffOrderList',
 
   // document
-  'CompletPayInfo',
-  'SelectInvoiceDetail',
 
   // invoicemanage
   'InvoiceInList',

@@ -4,7 +4,7 @@ import { afterEditing } from './editing'
 import { bold } from './fonts'
 import { TextButton } from './TextButton'
 
-type Button = readonly [title: string, onPress: () => void]
+export type Button = readonly [title: string, onPress: () => void]
 
 /** Two buttons of equal width at the lower edge of a page: the main one is filled, the other one outlined. */
 export const ButtonPair = ({ other, main }: { other: Button; main: Button }) => (

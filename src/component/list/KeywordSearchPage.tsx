@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { EmptyView } from '@/component/page/EmptyView'
 import { Page } from '@/component/page/Page'
 import { SearchInput } from '@/component/row/SearchInput'
@@ -7,6 +7,7 @@ import { useOwnList } from '@/screen/lists'
 import type { ListScreen } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { Thunk } from '@/store/createAppStore'
+import type { EventName } from '@/service/events'
 import { newList } from '@/store/pagedSlice'
 import { RefreshListView } from './RefreshListView'
 
@@ -17,17 +18,23 @@ interface KeywordSearchPageProps<Row> {
   load: (page: number, held: Row[], keyword: string, screen: SearchScreen<Row>) => Thunk
   /** `reload` asks for the keyword once more. */
   renderItem: (row: Row, screen: SearchScreen<Row>, reload: () => void) => ReactElement
+  /** The events after which the keyword is looked for anew. */
+  reloadOn?: readonly EventName[]
   bottom?: (rows: Row[], screen: SearchScreen<Row>) => ReactNode
 }
 
 /** A page that finds the rows of a list by a keyword alone, while it is typed. */
-export function KeywordSearchPage<Row>({ load, renderItem, bottom }: KeywordSearchPageProps<Row>) {
+export function KeywordSearchPage<Row>({ load, renderItem, reloadOn, bottom }: KeywordSearchPageProps<Row>) {
   const [{ keyword, dataList, showException, isRefresh }, screen] = useScreen({
     ...{ ...newList, loadingVisible: false, dataList: [] as Row[], keyword: '' },
   })
   const { list, reload, clear } = useOwnList<Row, 'dataList'>(screen as SearchScreen<Row>, 'dataList', {
     first: false,
-    load: (page, held) => load(page, held, screen.state.keyword, screen as SearchScreen<Row>),
+    load(page, held) {
+      const { keyword } = screen.state
+      return keyword ? load(page, held, keyword, screen as SearchScreen<Row>) : () => {}
+    },
+    reloadOn,
   })
   const search = (keyword: string) => {
     screen.setState({ keyword })
@@ -36,10 +43,8 @@ export function KeywordSearchPage<Row>({ load, renderItem, bottom }: KeywordSear
   }
   const hasFound = dataList.length > 0 || showException || isRefresh
   return (
-    <Page white title="搜索" bottom={dataList.length > 0 && bottom?.(dataList, screen as SearchScreen<Row>)}>
-      <View style={styles.bar}>
-        <SearchInput placeholder="请输入搜索关键字" autoFocus onChangeText={search} />
-      </View>
+    <Page white title="搜索" bottom={bottom?.(dataList, screen as SearchScreen<Row>)}>
+      <SearchInput autoFocus onChangeText={search} onClearText={() => search('')} />
       {keyword && hasFound ? (
         <RefreshListView {...list} renderItem={(row) => renderItem(row, screen as SearchScreen<Row>, reload)} />
       ) : (
@@ -50,6 +55,5 @@ export function KeywordSearchPage<Row>({ load, renderItem, bottom }: KeywordSear
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: 8, paddingHorizontal: 12.5, backgroundColor: 'white' },
   none: { flex: 1 },
 })

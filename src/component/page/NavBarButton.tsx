@@ -35,7 +35,7 @@ export function NavBarButton({ rightFunc, label, right = 10, white, keepsEditing
       onPress={press}
     >
       {typeof children === 'string' ? (
-        <FitText style={[styles.text, white && styles.dark]} room={side}>
+        <FitText style={[styles.text, white && styles.dark]} room={widest}>
           {children}
         </FitText>
       ) : (
@@ -46,9 +46,11 @@ export function NavBarButton({ rightFunc, label, right = 10, white, keepsEditing
 }
 
 const side = 44
+/** What the title leaves free: four characters. */
+const widest = 66
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', width: side, height: side, alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', minWidth: side, height: side, alignItems: 'center', justifyContent: 'center' },
   text: { ...bold, fontSize: 16, color: 'white' },
   dark: { color: '#333333' },
 })

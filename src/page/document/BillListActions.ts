@@ -1,33 +1,22 @@
+import { noRanges } from '@/component/filter/FilterMenu'
+import type { Ranges } from '@/component/filter/FilterMenu'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { Api } from '@/service/Api'
 import type { BillListRow, BillQuery } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
 
-export interface BillFilters {
+export interface BillFilters extends Ranges {
   status: string
-  /** As they were typed. */
-  minAmount: string
-  maxAmount: string
-  /** Any moment of the first and of the last day. */
-  startTime: number | null
-  endTime: number | null
   templateId: number | ''
 }
 
-export const noFilters: BillFilters = {
-  ...{ status: '', minAmount: '', maxAmount: '', startTime: null, endTime: null, templateId: '' },
-}
+export const noFilters: BillFilters = { ...noRanges, status: '', templateId: '' }
 
-/** The first moment of the first day, the last of the last one. What is not asked for stays away. */
-export function billQuery({ startTime, endTime, templateId, ...texts }: BillFilters, keyword = ''): BillQuery {
-  const typed = Object.fromEntries(Object.entries(texts).filter(([, text]) => text !== ''))
-  return {
-    ...typed,
-    ...(startTime && { startTime: new Date(startTime).setHours(0, 0, 0, 0) }),
-    ...(endTime && { endTime: new Date(endTime).setHours(23, 59, 59, 0) }),
-    ...{ templateId, keyword },
-  }
+/** What is not asked for stays away. */
+export function billQuery({ templateId, ...narrowing }: BillFilters, keyword = ''): BillQuery {
+  const asked = Object.fromEntries(Object.entries(narrowing).filter(([, value]) => value))
+  return { ...asked, templateId, keyword }
 }
 
 type Rows = ListScreen<BillListRow, 'dataList'>

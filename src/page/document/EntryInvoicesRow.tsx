@@ -1,11 +1,7 @@
 import { useRef } from 'react'
-import { Picture } from '@/assets/common'
-import { IconGridMenu } from '@/component/popup/IconGridMenu'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
-import { InvoicePhoto } from '@/page/invoice/InvoicePhoto'
-import { readInvoices } from '@/page/invoice/recognition'
-import { checkFolderReceiptBatch } from '@/page/receipt/InvoiceFolderActions'
+import { EntryInvoiceWays } from '@/page/receipt/EntryInvoiceWays'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
@@ -27,8 +23,7 @@ interface EntryInvoicesRowProps {
 /** "发票" of an entry, and the ways to enter some. */
 export function EntryInvoicesRow({ entry, config, routeName }: EntryInvoicesRowProps) {
   const ways = useRef<PopupHandle>(null)
-  const photo = useRef<PopupHandle>(null)
-  const { state, setState, navigation, later, dispatch } = entry
+  const { state, setState, navigation } = entry
   const count = keptInvoices(state).length
 
   /** They also say what the entry comes to, as long as nobody else did. */
@@ -45,19 +40,10 @@ export function EntryInvoicesRow({ entry, config, routeName }: EntryInvoicesRowP
       ...{ client, clientId, account, bank, branch, province, city, bankNo: '' },
       tradeType: { key: Constants.BANK, text: '银行卡' },
     })
-  const params = {
+  const taker = () => ({
     ...{ routeName, fixedClient: asksFor(config, 'fixedClient'), billType: config.type },
     ...{ setInvoices, setPayeeInfo },
-  }
-  const entries = [
-    ['智能录入', 'invoice_scan', () => later(500, () => photo.current?.show())],
-    [
-      '手动录入',
-      'invoice_manual',
-      () => later(300, () => navigation.push('NewMineReceipt', { isContinueAdd: false, ...params })),
-    ],
-    ['发票夹录入', 'invoice_held', () => navigation.push('MineReceipt', { isWriteOff: true, ...params })],
-  ] as const
+  })
   const press = () => {
     if (!count) ways.current?.show()
     else
@@ -76,24 +62,7 @@ export function EntryInvoicesRow({ entry, config, routeName }: EntryInvoicesRowP
         valueColor={count ? '#FE5E13' : undefined}
         edit={press}
       />
-      <IconGridMenu
-        ref={ways}
-        numColumns={3}
-        data={entries.map(([name, icon]) => ({ name, icon: <Picture name={icon} width={54} /> }))}
-        onClick={(index) => entries[index]?.[2]()}
-      />
-      <InvoicePhoto
-        ref={photo}
-        read={readInvoices}
-        recognised={(invoices) =>
-          dispatch(
-            checkFolderReceiptBatch(invoices, routeName, false, Constants.Invoice_Source_DISTINGUISH, {
-              ...{ navigation, params },
-            }),
-          )
-        }
-        byHand={() => later(300, () => navigation.push('NewMineReceipt', { isContinueAdd: false }))}
-      />
+      <EntryInvoiceWays ref={ways} entry={taker} />
     </>
   )
 }

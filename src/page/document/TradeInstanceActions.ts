@@ -6,7 +6,9 @@ import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
+import { deviceEvents } from '@/service/events'
 import type { Thunk } from '@/store/createAppStore'
+import type { InvoicePayee, PayeeCandidate } from './routes'
 
 export interface BillState {
   /** None before the first answer, nor when that one failed. */
@@ -46,5 +48,29 @@ export const writeoffMineBill =
   () =>
     ask(() => Api.writeoffMineBill({ sheetId, sheetItemId, invoiceIds }), {
       ...deciding,
-      done: () => submitSucMenu.show('提交成功'),
+      done() {
+        deviceEvents.emit('Notify_Refresh_Receipt_Folder')
+        deviceEvents.emit('Notify_Refresh_Billing_Detail')
+        submitSucMenu.show('提交成功')
+      },
+    })
+
+/** Keeps the seller of an invoice as a counterparty, and hands him over as a payee. */
+export const saveContactBuyer =
+  (
+    { index, ...seller }: PayeeCandidate & Pick<InvoicePayee, 'index'>,
+    { params }: { params: { setPayeeInfo?: (payee: InvoicePayee) => void } },
+  ): Thunk =>
+  () =>
+    ask(() => Api.saveContactBuyer(seller), {
+      done(buyer) {
+        if (!buyer) return
+        const [kept] = buyer.bankAccounts ?? []
+        const { bank = '', subBranch: branch = '', province = '', city = '' } = kept ?? {}
+        params.setPayeeInfo?.({
+          ...{ client: buyer.link.name, clientId: buyer.link.id, index },
+          // Where the service finds no account in the text, the text itself has to do.
+          ...{ account: kept?.accountNo || seller.account, bank, branch, province, city },
+        })
+      },
     })

@@ -38,7 +38,14 @@ export interface InvoicePayee extends Required<Omit<PickedPayee, 'bankNo'>> {
   index: number
 }
 
-type ChosenInvoice = ReceiptData & { deleted?: boolean }
+/** A seller as the invoice names him: with address and phone, bank and account. */
+export interface PayeeCandidate {
+  name: string
+  extra: string
+  account: string
+}
+
+export type ChosenInvoice = ReceiptData & { deleted?: boolean }
 
 /** The parameters of this area's pages. */
 export interface DocumentRoutes {
@@ -89,6 +96,8 @@ export interface DocumentRoutes {
   }
   /** The invoices of an entry; removed ones travel along, marked. */
   SelectInvoiceDetail: { receiptList: ChosenInvoice[]; setInvoices: (invoices: ChosenInvoice[]) => void }
+  /** The sellers of invoices, of whom one becomes the payee of an entry. */
+  CompletPayInfo: { dataList: PayeeCandidate[]; setPayeeInfo: (payee: InvoicePayee) => void }
 
   /** `invoices` are written off against one of the documents. */
   MineBillList: { isWriteOff?: boolean; invoices?: ReceiptData[] } | undefined

@@ -1,7 +1,7 @@
 import { ask } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import type { Thunk } from '@/store/createAppStore'
-import { checkBody } from '../receipt/invoiceBody'
+import { saveBody } from '../receipt/invoiceBody'
 import type { BillPage } from './billForm'
 
 /**
@@ -15,7 +15,7 @@ export const storeInvoices =
     const fresh = screen.state.entries.flatMap(({ invoices }) => invoices.filter(isFresh))
     if (!fresh.length) return true
     let isStored = false
-    await ask(() => Api.createMineReceipt(fresh.map(checkBody)), {
+    await ask(() => Api.createMineReceipt(fresh.map(saveBody)), {
       needsData: '返回数据异常',
       done(stored) {
         const ids = new Map(fresh.map((invoice, index) => [invoice, stored?.[index]?.id]))

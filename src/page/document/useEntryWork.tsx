@@ -1,20 +1,16 @@
 import { useRef } from 'react'
 import type { ReactNode } from 'react'
-import { Picture } from '@/assets/common'
 import { AlertView } from '@/component/popup/AlertView'
-import { IconGridMenu } from '@/component/popup/IconGridMenu'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
-import { InvoicePhoto } from '@/page/invoice/InvoicePhoto'
-import { readInvoices } from '@/page/invoice/recognition'
 import { getRepaymentDetail } from '@/page/payment/RepaymentActions'
-import { checkFolderReceiptBatch } from '@/page/receipt/InvoiceFolderActions'
+import { EntryInvoiceWays } from '@/page/receipt/EntryInvoiceWays'
+import { endWriteOff } from '@/page/receipt/InvoiceSaveActions'
 import type { InvoicedEntry } from '@/page/receipt/routes'
 import type { Binds, Screen } from '@/screen/useScreen'
 import { useUser, useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
-import { Constants } from '@/service/Constants/Constants'
 import type { TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import { isRepayable, restOf, takesInvoices } from './entry'
 import { openEntryDetail } from './openEntryDetail'
@@ -46,10 +42,9 @@ type BillScreen = Screen<BillState & InvoicedEntry, DocumentRoutes['BillDetailPa
 export function useEntryWork(screen: BillScreen): { work: EntryWork; popups: ReactNode } {
   const question = useRef<TextPopupHandle>(null)
   const ways = useRef<PopupHandle>(null)
-  const photo = useRef<PopupHandle>(null)
   const userId = useUser().id
   const mayRead = AuthTool.getReadAuth(useUserAuthes(), 'corpDoc')
-  const { navigation, params, later, dispatch } = screen
+  const { navigation, params, dispatch } = screen
 
   const work: EntryWork = {
     openDetail: (item) => openEntryDetail(item, navigation),
@@ -79,15 +74,6 @@ export function useEntryWork(screen: BillScreen): { work: EntryWork; popups: Rea
     const { sheetId, sheetItemId } = screen.state
     return { sheetId, sheetItemId, routeName }
   }
-  const entries = [
-    ['智能录入', 'invoice_scan', () => later(500, () => photo.current?.show())],
-    [
-      '手动录入',
-      'invoice_manual',
-      () => later(300, () => navigation.push('NewMineReceipt', { isContinueAdd: false, ...chosenEntry() })),
-    ],
-    ['发票夹录入', 'invoice_held', () => navigation.push('MineReceipt', { isWriteOff: true, ...chosenEntry() })],
-  ] as const
   const writeOff = () => {
     question.current?.hide()
     const { sheetId, sheetItemId } = screen.state
@@ -98,21 +84,8 @@ export function useEntryWork(screen: BillScreen): { work: EntryWork; popups: Rea
   const popups = (
     <>
       <AlertView ref={question} message="是否用选择的发票核销该单据条目？" save={writeOff} />
-      <SubmitSuccessPopup ref={screen.part('submitSucMenu')} backWithSuc={() => navigation.navigate('MineBillList')} />
-      <IconGridMenu
-        ref={ways}
-        numColumns={3}
-        data={entries.map(([name, icon]) => ({ name, icon: <Picture name={icon} width={54} /> }))}
-        onClick={(index) => entries[index]?.[2]()}
-      />
-      <InvoicePhoto
-        ref={photo}
-        read={readInvoices}
-        recognised={(invoices) =>
-          dispatch(checkFolderReceiptBatch(invoices, routeName, false, Constants.Invoice_Source_DISTINGUISH, screen))
-        }
-        byHand={() => later(300, () => navigation.push('NewMineReceipt', { isContinueAdd: false }))}
-      />
+      <SubmitSuccessPopup ref={screen.part('submitSucMenu')} backWithSuc={() => endWriteOff(screen)} />
+      <EntryInvoiceWays ref={ways} entry={chosenEntry} />
     </>
   )
   return { work, popups }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Page } from '@/component/page/Page'
 import { RefreshListView } from '@/component/list/RefreshListView'
+import { TickBar } from '@/component/list/TickBar'
 import { confirmLeave, passes } from '@/screen/forms'
 import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'
@@ -10,7 +11,6 @@ import type { ApiReply, Paged } from '@/service/ApiReply'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { newList } from '@/store/pagedSlice'
-import { ImportBar } from './ImportBar'
 import { ImportRow } from './ImportRow'
 import type { ImportFacts } from './ImportRow'
 import type { ImportParams } from './routes'
@@ -78,7 +78,8 @@ export function ImportList<Row extends Importable>({
     screen.navigation.goBack()
   }
   let bottom: ReactNode
-  if (rows.length) bottom = <ImportBar hasAll={hasAll} tickAll={single ? undefined : tickAll} importThem={importThem} />
+  if (rows.length)
+    bottom = <TickBar hasAll={hasAll} tickAll={single ? undefined : tickAll} main={['导入', importThem]} />
   return (
     <Page
       title={title}

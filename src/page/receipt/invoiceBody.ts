@@ -1,43 +1,15 @@
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { InvoiceTemplates } from '@/service/invoiceTemplates'
 
-/** Every field of an invoice that is sent, in order, with what stands for an empty one. */
-const fields = {
-  source: '',
-  number: '',
-  code: '',
-  checkCode: '',
-  type: '',
-  invoiceStatus: 'NORMAL',
-  property: '',
-  abandoned: false,
-  amount: '',
-  authenticTip: '',
-  authenticity: '',
-  buyer: '',
-  buyerAccount: '',
-  buyerExtra: '',
-  buyerTin: '',
-  seller: '',
-  sellerAccount: '',
-  sellerExtra: '',
-  sellerTin: '',
-  deducted: '',
-  documents: [],
-  items: [],
-  person: '',
-  shiftNo: '',
-  seatRank: '',
-  fromAddr: '',
-  toAddr: '',
-  total: '',
-  taxRate: '',
-  taxAmount: '',
-  billDate: '',
-  remark: '',
-} satisfies Partial<ReceiptData>
+const fields = Object.entries(InvoiceTemplates.ReceiptData) as [keyof ReceiptData, unknown][]
+
+/** Some requests have names of their own for two fields. */
+const body =
+  (names: Partial<Record<keyof ReceiptData, string>>) =>
+  (invoice: ReceiptData): object =>
+    Object.fromEntries(fields.map(([field, empty]) => [names[field] ?? field, invoice[field] || empty]))
 
 /** An invoice as the service takes it for a check. What else the app keeps with it stays here. */
-export const checkBody = (invoice: ReceiptData) =>
-  Object.fromEntries(
-    Object.entries(fields).map(([field, empty]) => [field, invoice[field as keyof ReceiptData] || empty]),
-  )
+export const checkBody = body({})
+/** The same as it is stored. */
+export const saveBody = body({ type: 'invoiceType', property: 'invoiceProperty' })

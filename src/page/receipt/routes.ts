@@ -1,4 +1,5 @@
 import type { InvoicePayee } from '@/page/document/routes'
+import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 
 /** The entry of a document against which new invoices are written off. */
@@ -16,9 +17,17 @@ export interface InvoiceTaker {
   setPayeeInfo?: (payee: InvoicePayee) => void
 }
 
-/** Where the user began to enter invoices. */
-interface Beginning extends InvoicedEntry, InvoiceTaker {
+/** Where the user began to enter invoices. It goes with them from page to page. */
+export interface Beginning extends InvoicedEntry, InvoiceTaker {
   routeName?: string
+}
+
+/** What the check of new invoices asks of the page that they come from. */
+export interface Entering extends Beginning {
+  /** The application for which an invoice is issued. */
+  id?: number
+  /** Gets the invoices as the service has checked them. */
+  refreshList?: (invoices: ReceiptData[]) => void
 }
 
 /** The parameters of this area's pages. */
@@ -26,10 +35,15 @@ export interface ReceiptRoutes {
   /** `isWriteOff`: invoices are chosen in place of looked after. */
   MineReceipt: ({ isWriteOff?: boolean } & Beginning) | undefined
   /** `isContinueAdd`: the invoice joins those of a list. */
-  NewMineReceipt: { isContinueAdd: boolean } & Beginning
+  NewMineReceipt: { isContinueAdd: boolean } & Entering
+  /** `refreshItem` takes the corrected invoice in place of the old one. */
+  EditMineReceipt: { receiptData: ReceiptData; refreshItem: (invoice: ReceiptData) => void; routeName?: string }
   /** Invoices that were checked and are not saved yet, or those of an entry. */
   ReceiptAddList: { receiptList: ReceiptData[] } & Beginning
-  ReceiptCheckList: { receiptList: ReceiptData[] } & Beginning
+  ReceiptCheckList: { receiptList: ReceiptData[] }
+  SearchReceipt: { routeName?: string } | undefined
+  /** A new document starts with the invoices, or with the notebook's records. */
+  SelectBillType: { invoices?: ReceiptData[]; empFeeDiary?: FeeDiary[] } | undefined
 }
 
 declare module '@/service/routes' {

@@ -1,3 +1,4 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { InvoiceProduct } from '../receiptItem'
 import type { Attachment, StoredFile } from './fileApi'
@@ -16,6 +17,8 @@ export interface ReceiptData {
   code?: string
   checkCode?: string
   billDate?: number | ''
+  /** The day of a journey, where a record has one of its own. */
+  useDate?: number
   amount?: Amount
   total?: Amount
   taxRate?: Amount
@@ -46,9 +49,41 @@ export interface ReceiptData {
   validMsg?: string
   /** Read from a photo. */
   indetify?: boolean
-  /** Ticked in a list. */
-  check?: boolean
+  /** Can only be looked at. */
+  readonly?: boolean
+
+  // What stored invoices bring as well.
+  invoiceTypeText?: string
+  invoiceSourceText?: string
+  invoiceStatusText?: string
+  createTime?: number
+  creator?: string
+  /** What documents have used of the total, and what those hold that are not decided yet. */
+  usedAmount?: number
+  usingAmount?: number
+  /** Nothing more can be written off against it. */
+  used?: boolean
 }
+
+/** What the folder is narrowed by. What was not chosen goes as an empty text. */
+export interface FolderQuery {
+  queryStatus: string
+  source: string
+  startAmount: string
+  endAmount: string
+  startTime: number | ''
+  endTime: number | ''
+  type: string
+}
+
+interface Paging {
+  pageNum: number
+  pageSize: number
+}
+type Rows = ReceiptData[] | null
+/** Invoices come back as they were sent, with what the service found. */
+const batch = post<Rows, object[]>
+const single = post<ReceiptData | null, object>
 
 /** An invoice read from a photo, with the photo as the service keeps it. */
 export interface RecognizedInvoice {
@@ -58,16 +93,16 @@ export interface RecognizedInvoice {
 
 /** The receipt folder, company invoices, and applications for invoices. */
 export const invoiceApi = {
-  createMineReceipt: post<ReceiptData[] | null, object[]>('/v1/invoice'),
-  createMineReceiptCorp: post('/v1/invoice/corp'),
-  checkInvoiceBatch: post('/v1/invoice/corp/valid/batch'),
-  checkInvoiceSimple: post('/v1/invoice/corp/valid/simple'),
-  getMineReceiptList: get('/v1/invoice/page'),
-  getMineReceiptSearch: get('/v1/invoice/page/param'),
-  checkFolderReceiptBatch: post<ReceiptData[] | null, object[]>('/v1/invoice/valid/batch'),
-  checkFolderReceipt: post('/v1/invoice/valid/simple'),
-  checkReallyInvoiceBatch: post('/ocr/ver/invoice/batch/v2'),
-  checkReallyInvoiceSimple: post('/ocr/ver/invoice/v2'),
+  createMineReceipt: batch('/v1/invoice'),
+  createMineReceiptCorp: batch('/v1/invoice/corp'),
+  checkInvoiceBatch: batch('/v1/invoice/corp/valid/batch'),
+  checkInvoiceSimple: single('/v1/invoice/corp/valid/simple'),
+  getMineReceiptList: get<Paged<ReceiptData> | null, FolderQuery & Paging>('/v1/invoice/page'),
+  getMineReceiptSearch: get<Paged<ReceiptData> | null, Paging & { param: string }>('/v1/invoice/page/param'),
+  checkFolderReceiptBatch: batch('/v1/invoice/valid/batch'),
+  checkFolderReceipt: single('/v1/invoice/valid/simple'),
+  checkReallyInvoiceBatch: batch('/ocr/ver/invoice/batch/v2'),
+  checkReallyInvoiceSimple: single('/ocr/ver/invoice/v2'),
   getInvoiceCorpPage: get('/v1/invoice/corp/page'),
   getInvoiceCorpSearch: get('/v1/invoice/corp/page/param'),
   getInvoiceDetail: get('/v1/invoice/'), // id
@@ -83,8 +118,8 @@ export const invoiceApi = {
   getInvoiceUnconfirmList: get('/v1/invoice/corp/page/wait'),
   getInvoiceUnconfirmAgree: post('/v1/invoice/corp/confirm/'), // id + ?sheetId= + sheet id
   getInvoiceUnconfirmReject: post('/v1/invoice/corp/reject/'), // id + ?sheetItemId= + sheet item id
-  getInvoiceToBill: post('/v1/invoice/sheet'),
-  getInvoiceToWriteoff: post('/v1/invoice/verification'),
-  getInvoiceApplyReject: post('/v1/invoice/apply/reject'),
-  getInvoiceApplyAgree: post('/v1/invoice/apply/confirm/'), // id
+  getInvoiceToBill: batch('/v1/invoice/sheet'),
+  getInvoiceToWriteoff: batch('/v1/invoice/verification'),
+  getInvoiceApplyReject: post<null, { id: number; reason: string }>('/v1/invoice/apply/reject'),
+  getInvoiceApplyAgree: post<null, object>('/v1/invoice/apply/confirm/'), // id
 }

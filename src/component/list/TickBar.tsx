@@ -1,17 +1,22 @@
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
+import { ButtonPair } from '@/component/base/ButtonPair'
+import type { Button } from '@/component/base/ButtonPair'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { WideButton } from '@/component/base/WideButton'
 
-interface ImportBarProps {
+interface TickBarProps {
   hasAll: boolean
   /** Nothing where one row is taken. */
   tickAll?: () => void
-  importThem: () => void
+  /** What can be done with the ticked rows. */
+  main: Button
+  other?: Button
 }
 
-export const ImportBar = ({ hasAll, tickAll, importThem }: ImportBarProps) => (
+/** Stands under a list whose rows are ticked. */
+export const TickBar = ({ hasAll, tickAll, main, other }: TickBarProps) => (
   <>
     {tickAll && (
       <PressArea role="checkbox" aria-checked={hasAll} style={styles.all} onPress={tickAll}>
@@ -19,7 +24,7 @@ export const ImportBar = ({ hasAll, tickAll, importThem }: ImportBarProps) => (
         <Text style={styles.text}>全选</Text>
       </PressArea>
     )}
-    <WideButton title="导入" onPress={importThem} />
+    {other ? <ButtonPair other={other} main={main} /> : <WideButton title={main[0]} onPress={main[1]} />}
   </>
 )
 

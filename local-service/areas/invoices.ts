@@ -1,0 +1,111 @@
+import type { Call } from '../caller'
+import type { Invoice } from '../data/invoices'
+import { invoiceData, invoices, invoiceTypeText } from '../data/invoices'
+import { now } from '../memory'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { answers, pages } from '../routes'
+import { takenOf } from '../taken'
+import { needsWriting } from '../userData'
+
+/** An invoice as clients send it: amounts may be typed texts, and what is empty is an empty text. */
+type Sent = Record<string, unknown> & Partial<Record<'type' | 'code' | 'number' | 'person', string>>
+
+const listOf = <Each>(body: unknown): Each[] =>
+  Array.isArray(body) && body.length ? (body as Each[]) : refuse('请选择发票')
+
+/** Tickets without code and number are told apart by the journey. */
+const nameOf = ({ type, code, number, billDate, total, person }: Sent) =>
+  [type, ...(code || number ? [code, number] : [billDate, Number(total), person])].map((part) => part || '').join()
+
+const sameAs = ({ company }: Call, invoice: Sent, isCompanys: boolean) =>
+  invoices.rows(company).find((kept) => !!kept.isCompanys === isCompanys && nameOf({ ...kept }) === nameOf(invoice))
+
+/** Why an invoice can't be used, or an empty text. */
+function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
+  const kept = sameAs(call, invoice, isCompanys)
+  if (!kept) return ''
+  if (kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`
+  return takenOf(call.company, { id: kept.id, amount: kept.total }).left ? '' : '该发票已使用'
+}
+
+const checks = (path: string, isCompanys: boolean) => [
+  answers('POST', `${path}/valid/batch`, (call: Call<unknown>) => {
+    const sent = listOf<Sent>(call.body)
+    const names = sent.map(nameOf)
+    return sent.map((invoice, index) => ({
+      ...invoice,
+      validMsg: names.indexOf(names[index]!) < index ? '该发票重复' : trouble(call, invoice, isCompanys),
+    }))
+  }),
+  answers('POST', `${path}/valid/simple`, (call: Call<Sent>) => ({
+    ...{ ...call.body, validMsg: trouble(call, call.body, isCompanys) },
+  })),
+]
+
+/** Looks at nothing but the number: one that ends in 9 is false. */
+const verified = (invoice: Sent) => {
+  const isReal = !String(invoice.number).endsWith('9')
+  return { ...invoice, authenticity: isReal ? 'TRUE' : 'FALSE', authenticTip: isReal ? '' : '查无此票，请核对票面信息' }
+}
+
+/** Keeps what was sent, and answers it as stored. Forms send their invoices again and again: each keeps its id. */
+function store(call: Call, isCompanys = false) {
+  const { company, user } = call
+  const sent = listOf<Sent>(call.body).map(({ invoiceType: type, invoiceProperty: property, ...rest }) => {
+    const total = Number(rest.total)
+    if (!type || !(total > 0)) refuse('发票信息不完整')
+    return { ...rest, type, property, total } as unknown as Invoice & Sent
+  })
+  const known = sent.map((invoice) => sameAs(call, invoice, isCompanys))
+  const foreign = known.find((kept) => kept && kept.creatorId !== user.id)
+  if (foreign) refuse(`发票${foreign.number}已由${foreign.creator}录入`)
+  return sent.map((invoice) => {
+    const kept = sameAs(call, invoice, isCompanys)
+    const filed = { creator: user.name, creatorId: user.id, createTime: now(), isCompanys }
+    const stored = kept
+      ? Object.assign(kept, invoice, { id: kept.id })
+      : invoices.add(company, { ...invoice, ...filed })
+    return invoiceData(company, stored)
+  })
+}
+
+const isOwn = ({ creatorId, isCompanys }: Invoice, { user }: Call) => creatorId === user.id && !isCompanys
+const show = (invoice: Invoice, { company }: Call) => invoiceData(company, invoice)
+
+function passes(invoice: Invoice, { company, query }: Call) {
+  const { queryStatus, startAmount, endAmount } = query
+  const isAble = takenOf(company, { id: invoice.id, amount: invoice.total }).left > 0
+  if (queryStatus && (queryStatus === 'ABLE') !== isAble) return false
+  return !(Number(startAmount) > invoice.total) && !(endAmount && Number(endAmount) < invoice.total)
+}
+
+/** The folder in which everybody keeps their own invoices, and the checks that all invoices go through. */
+export const invoiceFolder: Area = {
+  name: 'invoiceFolder',
+  routes: [
+    pages('/v1/invoice/page', invoices, {
+      ...{ equal: ['source', 'type'], time: 'createTime', show },
+      where: (invoice, call) => isOwn(invoice, call) && passes(invoice, call),
+    }),
+    pages('/v1/invoice/page/param', invoices, {
+      show,
+      where: (invoice, call) =>
+        isOwn(invoice, call) &&
+        [invoice.number, invoice.code, invoice.seller, invoice.person, invoiceTypeText(invoice)].some((text) =>
+          text?.includes(call.query.param ?? ''),
+        ),
+    }),
+    ...checks('/v1/invoice', false),
+    ...checks('/v1/invoice/corp', true),
+    answers('POST', '/ocr/ver/invoice/batch/v2', ({ body }: Call<unknown>) => listOf<Sent>(body).map(verified)),
+    answers('POST', '/ocr/ver/invoice/v2', ({ body }: Call<Sent>) => verified(body)),
+    ...['', '/sheet', '/verification'].map((use) =>
+      answers('POST', `/v1/invoice${use}`, (call: Call<unknown>) => store(call)),
+    ),
+    answers('POST', '/v1/invoice/corp', (call: Call<unknown>) => {
+      needsWriting(call.user, 'invoice')
+      return store(call, true)
+    }),
+  ],
+}

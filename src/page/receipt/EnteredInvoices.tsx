@@ -1,0 +1,58 @@
+import { useRef } from 'react'
+import type { ReactNode } from 'react'
+import { NavBarButton } from '@/component/page/NavBarButton'
+import type { PopupHandle } from '@/component/popup/Popup'
+import type { Screen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { CheckedInvoices } from './CheckedInvoices'
+import { checkFolderReceiptBatch } from './InvoiceFolderActions'
+import { InvoiceWays } from './InvoiceWays'
+
+interface EnteredInvoicesProps {
+  screen: Screen<{ receiptList: ReceiptData[] }, unknown>
+  routeName: string
+  /** The button that adds more. */
+  addTitle: string
+  save: (chosen: ReceiptData[]) => void
+  /** Hears which invoices the user has taken out. */
+  removed?: (invoices: ReceiptData[]) => void
+  back?: () => void
+  children?: ReactNode
+}
+
+/** A list of checked invoices that more can join, before the chosen ones are saved. */
+export function EnteredInvoices({ screen, routeName, addTitle, save, removed, ...frame }: EnteredInvoicesProps) {
+  const ways = useRef<PopupHandle>(null)
+  const { navigation, dispatch } = screen
+  const refreshList = (more: ReceiptData[]) => screen.setState({ receiptList: [...screen.state.receiptList, ...more] })
+  const remove = (chosen: ReceiptData[]) => {
+    removed?.(chosen)
+    screen.setState({ receiptList: screen.state.receiptList.filter((invoice) => !chosen.includes(invoice)) })
+  }
+  const check = (invoices: ReceiptData[]) =>
+    checkFolderReceiptBatch(invoices, routeName, true, Constants.Invoice_Source_DISTINGUISH, {
+      ...{ navigation, params: { refreshList } },
+    })
+  return (
+    <CheckedInvoices
+      {...frame}
+      screen={screen}
+      routeName={routeName}
+      main={['保存', save]}
+      other={['移除', remove]}
+      right={
+        <NavBarButton white rightFunc={() => ways.current?.show()}>
+          {addTitle}
+        </NavBarButton>
+      }
+    >
+      {frame.children}
+      <InvoiceWays
+        ref={ways}
+        recognised={(invoices) => dispatch(check(invoices))}
+        byHand={() => navigation.push('NewMineReceipt', { isContinueAdd: true, routeName, refreshList })}
+      />
+    </CheckedInvoices>
+  )
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react'
+import type { Ref } from 'react'
+import { Picture } from '@/assets/common'
+import { IconGridMenu } from '@/component/popup/IconGridMenu'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { InvoicePhoto } from '@/page/invoice/InvoicePhoto'
+import { readInvoices } from '@/page/invoice/recognition'
+import { useScreen } from '@/screen/useScreen'
+import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+
+interface InvoiceWaysProps {
+  ref?: Ref<PopupHandle>
+  /** Takes what was read from a photo. */
+  recognised: (invoices: ReceiptData[]) => void
+  byHand: () => void
+  /** The same after a photo from which nothing was read, where that differs. */
+  unread?: () => void
+  /** Offers the invoices of the folder too. */
+  fromFolder?: () => void
+}
+
+/** Asks how invoices are to be entered. */
+export function InvoiceWays({ ref, recognised, byHand, unread = byHand, fromFolder }: InvoiceWaysProps) {
+  const [, { later }] = useScreen({})
+  const photo = useRef<PopupHandle>(null)
+  // A pop-up needs time to close before something else opens.
+  const ways = [
+    ['智能录入', 'invoice_scan', () => later(500, () => photo.current?.show())],
+    ['手动录入', 'invoice_manual', () => later(300, byHand)],
+    ...(fromFolder ? ([['发票夹录入', 'invoice_held', fromFolder]] as const) : []),
+  ] as const
+  return (
+    <>
+      <IconGridMenu
+        ref={ref}
+        numColumns={ways.length}
+        data={ways.map(([name, icon]) => ({ name, icon: <Picture name={icon} width={54} /> }))}
+        onClick={(index) => ways[index]?.[2]()}
+      />
+      <InvoicePhoto ref={photo} read={readInvoices} recognised={recognised} byHand={() => later(300, unread)} />
+    </>
+  )
+}

@@ -1,0 +1,28 @@
+import { Constants } from '@/service/Constants/Constants'
+import { isVat, newInvoice } from '@/service/invoiceTemplates'
+import { checkFolderReceiptBatch, checkReallyInvoiceBatch } from './InvoiceFolderActions'
+import { InvoiceForm } from './InvoiceForm'
+import type { InvoiceFormKind } from './InvoiceForm'
+import type { ReceiptRoutes } from './routes'
+
+const { Invoice_Source_MANUAL: source, Invoice_Property_IN, Invoice_Property_OUT } = Constants
+
+/** Invoices of the company's lists belong to one side of its books. */
+const properties: Partial<Record<string, string>> = {
+  InvoiceInList: Invoice_Property_IN,
+  InvoiceOutList: Invoice_Property_OUT,
+}
+
+const kind: InvoiceFormKind<ReceiptRoutes['NewMineReceipt']> = {
+  title: '手动录入发票',
+  start: () => newInvoice(Constants.Invoice_Type_DEDICATED),
+  send(invoice, { navigation, params: { isContinueAdd = false, ...params } }) {
+    const { routeName = '' } = params
+    const check = isVat(invoice.type) ? checkReallyInvoiceBatch : checkFolderReceiptBatch
+    const entered = { ...invoice, source, property: properties[routeName] ?? '' }
+    return check([entered], routeName, isContinueAdd, source, { navigation, params })
+  },
+}
+
+/** Enters an invoice by hand. */
+export const NewMineReceipt = () => <InvoiceForm kind={kind} />

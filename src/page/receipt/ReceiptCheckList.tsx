@@ -1,0 +1,25 @@
+import { useScreen } from '@/screen/useScreen'
+import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { CheckedInvoices } from './CheckedInvoices'
+import { getInvoiceToBill, getInvoiceToWriteoff } from './InvoiceSaveActions'
+import { InvoiceUses } from './InvoiceUses'
+import type { InvoiceUsesHandle } from './InvoiceUses'
+import type { ReceiptRoutes } from './routes'
+
+/** The invoices that were read on the home page, on their way into a document. */
+export function ReceiptCheckList() {
+  const [, screen] = useScreen<
+    { receiptList: ReceiptData[] },
+    ReceiptRoutes['ReceiptCheckList'],
+    { uses: InvoiceUsesHandle }
+  >(({ receiptList = [] }) => ({ receiptList }))
+  return (
+    <CheckedInvoices screen={screen} main={['操作', (chosen) => screen.uses.show(chosen)]}>
+      <InvoiceUses
+        ref={screen.part('uses')}
+        toBill={(invoices) => screen.dispatch(getInvoiceToBill(invoices, screen))}
+        toWriteOff={(invoices) => screen.dispatch(getInvoiceToWriteoff(invoices, screen))}
+      />
+    </CheckedInvoices>
+  )
+}

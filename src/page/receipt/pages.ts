@@ -1,0 +1,7 @@
+export { MineReceipt } from './MineReceipt'
+export { NewMineReceipt } from './NewMineReceipt'
+export { EditMineReceipt } from './EditMineReceipt'
+export { ReceiptAddList } from './ReceiptAddList'
+export { ReceiptCheckList } from './ReceiptCheckList'
+export { SearchReceipt } from './SearchReceipt'
+export { SelectBillType } from './SelectBillType'
