@@ -7,6 +7,8 @@ import { company } from './areas/company'
 import { contractPages } from './areas/contracts'
 import { files } from './areas/files'
 import { following } from './areas/following'
+import { contractMoney } from './areas/contractMoney'
+import { collecting } from './areas/gains'
 import { home } from './areas/home'
 import { invoiceFolder } from './areas/invoices'
 import { login } from './areas/login'
@@ -44,6 +46,8 @@ export const areas: Area[] = [
   tradeForms,
   businessPayments,
   repaying,
+  collecting,
+  contractMoney,
   recognition,
   invoiceFolder,
   weChat,

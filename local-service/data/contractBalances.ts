@@ -1,9 +1,11 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
+import { many, pick } from '../demo'
+import { opensAsDocument } from '../sheets'
 import type { Contract, ContractPlan } from './contracts'
 import { contracts } from './contracts'
 import type { Filing } from './filings'
-import { withoutRun } from './filings'
+import { singleEntrySheet, withoutRun } from './filings'
 
 /** Money that is paid or collected for one condition of a contract. */
 export interface ContractBalance extends Filing {
@@ -13,6 +15,8 @@ export interface ContractBalance extends Filing {
   verifiedAmount?: number
   /** Collected online, through the app. */
   usePay: boolean
+  /** When the payer's code ends. */
+  closeTime?: number
 }
 
 export const balanceOf = (filing: Filing, { id, type }: Contract, plan?: ContractPlan): ContractBalance => ({
@@ -20,12 +24,22 @@ export const balanceOf = (filing: Filing, { id, type }: Contract, plan?: Contrac
 })
 
 function demo(company: Company) {
-  return (['PAY', 'GAIN'] as const).map((type, index) => {
-    const contract = contracts.rows(company).find((each) => each.type === type && each.plans.length) as Contract
-    const [plan] = contract.plans
+  const of = (type: Contract['type'], index: number, at = 0) => {
+    const all = contracts.rows(company).filter((each) => each.type === type && each.plans.length)
+    const contract = pick(all, at)
+    const plan = contract.plans[at % contract.plans.length]
     return balanceOf(withoutRun(company, `${contract.shortName}${plan?.title}`, index), contract, plan)
-  })
+  }
+  return [...many(11, (at) => of('GAIN', at - 290, at + 1)), of('PAY', 0), of('GAIN', 1)]
 }
 
 /** What contracts pay and what they bring in. */
 export const contractBalances = collection<ContractBalance>('contractBalance', demo)
+
+opensAsDocument(contractBalances, (company, balance) => {
+  const { type, contrId, planId, title } = balance
+  const contract = contracts.find(company, contrId)
+  const contrPlan = contract?.plans.find(({ id }) => id === planId)?.title
+  const record = { ...balance, contr: contract?.shortName, contrPlan }
+  return { ...singleEntrySheet(company, record, { title: `合同${type === 'PAY' ? '付款' : '收款'}-${title}` }), type }
+})

@@ -118,8 +118,8 @@ export const contracts = collection<Contract>('contract', (company) =>
       ...{ type, projId: project.id, amount: total },
       name: `${project.name}${subject}合同`,
       shortName: `${project.shortName}${subject}`,
-      // The second contract has no conditions at all.
-      plans: index === 1 ? [] : plansFor(total, index),
+      // One contract of each direction has no conditions at all.
+      plans: index === 1 || index === 20 ? [] : plansFor(total, index),
       ...{ label: subject, labelId: contractLabels.rows(company).find(({ name }) => name === subject)?.id },
       signDate: daysAgo(index * 17 + 5, '00:00'),
       code: `HT-${2401 + index}`,

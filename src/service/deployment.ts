@@ -19,6 +19,6 @@ export const deployment = {
   /** The guest password of the live channel, the same for every user and device. */
   channelPassword: text(process.env.EXPO_PUBLIC_CHANNEL_PASSWORD),
   /** Registered name of the company that collects payments by QR code. */
-  collectionCompany: text(process.env.EXPO_PUBLIC_COLLECTION_COMPANY),
+  collectionCompany: text(process.env.EXPO_PUBLIC_COLLECTION_COMPANY) || '示例支付服务有限公司',
   appStoreAddress: text(process.env.EXPO_PUBLIC_APP_STORE_ADDRESS),
 } as const

@@ -1,5 +1,5 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
-import type { BusinessPayment } from '@/service/endpoints/businessApi'
+import type { BusinessGain, BusinessPayment, ContractMoney } from '@/service/endpoints/businessApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
@@ -18,6 +18,9 @@ interface RowTypes {
   invoiceHasReducer: Receipt
   billingReducer: ChargeUp
   businessPayReducer: BusinessPayment
+  businessGainReducer: BusinessGain
+  contractPayReducer: ContractMoney
+  contractGainReducer: ContractMoney
   mineApplyReducer: ApprovalListRow
   mineApprovalReducer: ApprovalListRow
   mineCopyReducer: ApprovalListRow

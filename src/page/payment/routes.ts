@@ -37,6 +37,9 @@ export interface PaymentRoutes {
     noVerifiedAmount?: number
   }
   RepaymentDetail: { detailData: RepaymentDetailData; index?: number }
+  BusinessGainList: undefined
+  NewBusinessGain: { refreshList?: () => void; contract?: Pick<Contract, 'id' | 'shortName'> } | undefined
+  BusinessGainDetail: { businessGainId: number }
   NewBank: { getBankData(card: TypedCard): void }
   /** Offers the accounts that were found for the payee's name. */
   SelectAlipayAccount: { accountArray?: PayeeAccount[]; getAlipayAccount(accountNo: string): void }

@@ -2,6 +2,7 @@ import type { Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
 import type { Contract, ContractPlan } from './contractApi'
+import type { Attachment } from './fileApi'
 import type { Order } from './orderApi'
 import type { Repayment } from './repaymentApi'
 
@@ -85,6 +86,58 @@ export interface BusinessPayDetailData extends AuditedDetail {
   payer?: string
 }
 
+/** Money that the company collects outside of contracts. */
+export interface BusinessGain {
+  id: number
+  /** The name of the fee label. */
+  title?: string
+  amount?: number
+  /** Who pays. */
+  client?: string
+  /** Has to be written off against invoices. */
+  verifiable?: boolean
+  verifiedAmount?: number
+  proj?: string
+  contr?: string
+  contrPlan?: string
+  remark?: string
+  /** Collected by the code that the payer scans. */
+  usePay?: boolean
+  status?: string
+  /** `DEALING`, `DONE`, or `CLOSED` when the code has ended. */
+  dealStatus?: string | null
+  creator?: string
+  createTime?: number
+}
+
+interface BusinessGainDetailData {
+  dealing: BusinessGain
+  documents?: Attachment[] | null
+  /** The name of the accounting set that gets the money. */
+  dataSet?: string
+}
+
+/** What the payer scans, and when it ends. */
+export interface PaymentCodeInfo {
+  qrText: string
+  closeTime: number
+}
+
+/** Money that a contract pays or brings in, in the lists. */
+export interface ContractMoney {
+  id: number
+  proj?: string
+  /** The state of its approval. */
+  status?: string
+  /** The other side. */
+  emp?: string
+  amount?: number
+  title?: string
+  createTime?: number
+}
+
+type Paging = { pageNum: number; pageSize: number }
+
 /** Something that is bought. */
 export interface PurchaseItem {
   /** Name and specification. */
@@ -139,12 +192,12 @@ export const businessApi = {
   modifyBusinessPay: put('/v1/scattered/pay'),
   modifyBusinessWithFee: put('/v1/scattered/pay/v2'),
   deleteBusinessPay: remove('/v1/scattered/'), // id
-  businessPayDetail: get('/v1/scattered/'), // id
-  businessGainList: get('/v1/scattered/gain'),
-  getBusinessGainUrl: get('/v1/scattered/gain/'), // id
+  businessPayDetail: get<BusinessGainDetailData | null>('/v1/scattered/'), // id
+  businessGainList: get<Paged<BusinessGain> | null, Paging>('/v1/scattered/gain'),
+  getBusinessGainUrl: get<PaymentCodeInfo | null>('/v1/scattered/gain/'), // id
   businessApproval: get<BusinessPayDetailData>('/v1/scattered/'), // id + /audit or /audit/v2
   createBusinessGain: post('/v1/scattered/gain'),
-  createBusinessGainOnline: post('/v1/scattered/gain/verifi/online'),
+  createBusinessGainOnline: post<PaymentCodeInfo | null>('/v1/scattered/gain/verifi/online'),
   createBusinessGainManual: post('/v1/scattered/gain/verifi/manual'),
   purchasePayList: get('/v1/purchase'),
   newPurchasePay: post('/v1/purchase'),
@@ -152,15 +205,15 @@ export const businessApi = {
   modifyPurchasePay: put('/v1/purchase/v2'),
   purchasePayDetail: get('/v1/purchase/'),
   purchaseApprovalDetail: get<PurchaseDetailData>('/v1/purchase/'), // id + /audit
-  contractPayList: get('/v1/contract/pay'),
+  contractPayList: get<Paged<ContractMoney> | null, Paging>('/v1/contract/pay'),
   contractPayDetail: get('/v1/contract/balance/'), // id + /auditv3
-  contractGainList: get('/v1/contract/gain'),
-  getContractGainUrl: get('/v1/contract/balance/'), // id + /gain
+  contractGainList: get<Paged<ContractMoney> | null, Paging>('/v1/contract/gain'),
+  getContractGainUrl: get<PaymentCodeInfo | null>('/v1/contract/balance/'), // id + /gain
   newContractPay: post('/v1/contract/pay'),
-  newContractGain: post('/v1/contract/gain'),
-  newContractGainOnline: post('/v1/contract/gain/online'),
+  newContractGain: post<PaymentCodeInfo | null>('/v1/contract/gain'),
+  newContractGainOnline: post<PaymentCodeInfo | null>('/v1/contract/gain/online'),
   newContractGainManual: post('/v1/contract/gain/manual'),
-  contractPayCondition: get('/v1/contract/'), // id + /plan
+  contractPayCondition: get<ContractPlan[] | null>('/v1/contract/'), // id + /plan
   checkFee: get<FeeCheckResult | null, { amount: string; docs: string; labelId: number }>(
     '/v1/scattered/fee/standard/check',
   ),

@@ -1,0 +1,43 @@
+import type { Call } from '../caller'
+import { codeEnds, codeOf, collect, collectionState, servePayer } from '../data/collecting'
+import { accountingSets } from '../data/accountingSets'
+import type { Gain } from '../data/gains'
+import { gains } from '../data/gains'
+import { now } from '../memory'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { answers, details, pages } from '../routes'
+import { takenOf } from '../taken'
+
+type Sent = Omit<Gain, 'id' | 'amount' | 'usePay'> & { amount: string; saveToContact?: boolean; saveContact?: boolean }
+
+const withState = ({ documents: _, closeTime: __, ...gain }: Gain, { company }: Call) => ({
+  ...{ ...gain, status: 'ACCEPT', dealStatus: collectionState(company, { ...gain, closeTime: __ }) },
+  verifiedAmount: takenOf(company, gain, gain.verifiedAmount).used,
+})
+
+const creates = (usePay: boolean) => (call: Call<Sent>) => {
+  const { saveToContact: _, saveContact: __, amount: typed, ...form } = call.body
+  const amount = Number(typed)
+  if (!(amount > 0)) refuse('金额必须大于0')
+  if (!form.client?.trim()) refuse('请输入付款方名称')
+  accountingSets.get(call.company, form.dataSetId)
+  const filed = { creator: call.user.name, creatorId: call.user.id, createTime: now() }
+  return collect(call, gains, { ...form, ...filed, amount, usePay, ...(usePay && { closeTime: codeEnds() }) })
+}
+
+/** Money that the company collects outside of contracts. */
+export const collecting: Area = {
+  name: 'gains',
+  routes: [
+    pages('/v1/scattered/gain', gains, { show: withState }),
+    details('/v1/scattered/:id', gains, (gain, call) => ({
+      ...{ dealing: withState(gain, call), documents: gain.documents },
+      dataSet: accountingSets.find(call.company, gain.dataSetId)?.name,
+    })),
+    details('/v1/scattered/gain/:id', gains, (gain, call) => codeOf(call, gain)),
+    answers('POST', '/v1/scattered/gain/verifi/online', creates(true)),
+    answers('POST', '/v1/scattered/gain/verifi/manual', creates(false)),
+  ],
+  outside: servePayer,
+}

@@ -1,0 +1,149 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AttachmentUploader } from '@/attachment/AttachmentUploader'
+import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import { Text } from '@/component/base/Text'
+import { TitledCheckBox } from '@/component/base/TitledCheckBox'
+import { useEndInSight } from '@/component/list/useEndInSight'
+import { NavListButton } from '@/component/page/NavListButton'
+import { Page } from '@/component/page/Page'
+import { BottomListMenu } from '@/component/popup/BottomListMenu'
+import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
+import { getDatasetList, getFirstDataset } from '@/component/popup/DatasetActions'
+import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import { AmountInputRow } from '@/component/row/AmountInputRow'
+import { FormRow } from '@/component/row/FormRow'
+import { TextAreaRow } from '@/component/row/TextAreaRow'
+import { FeeLabelPicker } from '@/component/wheel/FeeLabelPicker'
+import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
+import { confirmLeave, once, preset } from '@/screen/forms'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import { savedChoices } from '@/service/StoreUtils'
+import { createBusinessGainManual, createBusinessGainOnlie } from './BusinessGainActions'
+import { getBusinessFeeLabel } from './BusinessPayActions'
+import { CollectButtons } from './CollectButtons'
+import { ContactNameRow } from './ContactNameRow'
+import { presetPlan } from './ContractRows'
+import { isComplete, newGainForm } from './gainForm'
+import type { GainForm, GainFormCache } from './gainForm'
+import { PaymentCodePopup } from './PaymentCodePopup'
+import type { PaymentCodeHandle } from './PaymentCodePopup'
+import { RelationRows } from './RelationRows'
+import type { PaymentRoutes } from './routes'
+import { WriteOffSwitch } from './WriteOffSwitch'
+
+type Params = PaymentRoutes['NewBusinessGain']
+interface Parts {
+  files: AttachmentUploaderHandle
+  businessReason: FeeLabelPickerHandle
+  companyFormMenu: BottomListMenuHandle<AccountingSet>
+  paymentCode: PaymentCodeHandle
+}
+
+function opened(screen: Screen<GainForm, Params>) {
+  screen.dispatch(getFirstDataset(preset(screen, 'fromCompany')))
+  if (screen.state.contract) presetPlan(screen)
+  void savedChoices<GainFormCache>(Constants.New_BusinessGain_Data).then((choices) => {
+    const { cause, receiverName } = screen.state
+    if (choices) screen.setState({ cause: cause ?? choices.cause, receiverName: receiverName || choices.client })
+  })
+}
+
+/** Collects money: the payer scans a code, or pays by hand. */
+export function NewBusinessGain() {
+  const [state, screen] = useScreen<GainForm, Params, Parts>(newGainForm, opened)
+  const { navigation, dispatch, setState } = screen
+  const { scroller, bringEnd } = useEndInSight()
+  const leave = () => confirmLeave(navigation.goBack)
+  const [send] = useState(() =>
+    once(async (create: typeof createBusinessGainOnlie) => {
+      if (isComplete(screen.state)) await dispatch(create(screen))
+    }),
+  )
+  const row = { isRequest: true, isArrow: true }
+  return (
+    <Page
+      title="业务收款单"
+      scrolls
+      scroller={scroller}
+      back={leave}
+      right={
+        <>
+          <NavListButton rightFunc={() => navigation.navigate('BusinessGainList')} />
+          <ListMovedTip listKey={Constants.Key_Business_Gain_List_Change} />
+        </>
+      }
+      bottom={
+        <CollectButtons
+          disabled={!isComplete(state)}
+          byHand={() => void send(createBusinessGainManual)}
+          online={() => void send(createBusinessGainOnlie)}
+        />
+      }
+    >
+      <View style={styles.block}>
+        <FormRow name="事由" value={state.cause?.name} edit={() => dispatch(getBusinessFeeLabel(screen))} {...row} />
+        <FormRow
+          name="收款单位"
+          value={state.fromCompany?.name}
+          edit={() => dispatch(getDatasetList(screen))}
+          {...row}
+        />
+        <AmountInputRow
+          name="收款金额"
+          isRequest
+          placeHolder="请输入收款金额"
+          onChangeText={(payAmount) => setState({ payAmount })}
+        />
+        <WriteOffSwitch value={state.isWriteOff} change={(isWriteOff) => setState({ isWriteOff })} />
+      </View>
+      <View style={styles.block}>
+        <ContactNameRow
+          name="付款方"
+          isRequest
+          maxNum={30}
+          placeHolder="请输入付款方名称"
+          value={state.receiverName}
+          onChangeText={(receiverName) => setState({ receiverName })}
+          openBook={() =>
+            navigation.navigate('ContactsPage', {
+              selectContact: (contactItem) => setState({ contactItem, receiverName: contactItem.name }),
+            })
+          }
+        />
+        <TitledCheckBox
+          check={state.saveToContact}
+          checkBoxPress={(saveToContact) => setState({ saveToContact })}
+          renderTitle={() => <Text style={styles.save}>保存到常用联系人</Text>}
+          style={styles.box}
+        />
+        <TextAreaRow
+          name="备注"
+          maxNum={50}
+          placeHolder={Constants.Remark_Placeholder}
+          onChangeText={(remark) => setState({ remark })}
+        />
+      </View>
+      <View style={styles.block}>
+        <RelationRows screen={screen} type="GAIN" />
+        <AttachmentUploader ref={screen.part('files')} onExpanded={bringEnd} />
+      </View>
+
+      <FeeLabelPicker ref={screen.part('businessReason')} selectReason={(cause) => cause && setState({ cause })} />
+      <BottomListMenu
+        ref={screen.part('companyFormMenu')}
+        selectProgress={(fromCompany) => setState({ fromCompany })}
+      />
+      <PaymentCodePopup ref={screen.part('paymentCode')} closed={leave} />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 8 },
+  box: { minHeight: 44, backgroundColor: 'white' },
+  save: { marginLeft: 8, fontSize: 14, lineHeight: 20, color: '#666666' },
+})
