@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test'
+import type { Browser, Page } from '@playwright/test'
+import { expect, openApp, openPages } from './fixtures'
 import type { Service } from './fixtures'
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -39,4 +40,18 @@ export async function recordsOf(service: Service, who: string) {
     return rows.find((row) => row.title.includes(title))!
   }
   return { read, filed }
+}
+
+/** An approver finds the document among those that wait, and agrees to it on its page. */
+export async function agree(browser: Browser, service: Service, who: string, document: RegExp) {
+  const page = await browser.newPage()
+  await openApp(page, service, { signedInAs: who })
+  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+  await button(document).tap()
+  await button('同意').tap()
+  await popup(page).getByRole('button', { name: '确定' }).tap()
+  await expect.poll(() => openPages(page)).not.toContain('BillDetailPage')
+  await page.close()
 }

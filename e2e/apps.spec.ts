@@ -1,8 +1,6 @@
-import { join } from 'node:path'
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, test } from './fixtures'
 
-const picture = join(__dirname, '../local-service/files/invoice.png')
 /** Pages under the one in sight stay in the document. */
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
 const isAt = (page: Page, ...pages: string[]) => expect.poll(() => openPages(page)).toEqual(pages)
@@ -113,25 +111,18 @@ test('an area without a tab of its own opens from the page of all apps, and lead
   await isAt(page, 'MainTab', 'WorkAllApp', 'NewBusinessPay')
 })
 
-/** The picture is chosen from the album. */
-async function photograph(page: Page) {
-  const chooser = page.waitForEvent('filechooser')
-  await shown(page, '从相册中选取').tap()
-  await (await chooser).setFiles(picture)
-}
-
 test('an invoice is photographed from the top bar and checked', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: 'one company' })
   await service.next('/ocr/finance/v2', { reply: { code: 200, data: [], msg: '图片不清晰' } })
   await shown(page, '查发票').tap()
-  await photograph(page)
+  await fromAlbum(page, 'invoice.png')
   await expect(shown(page, '图片不清晰')).toBeVisible()
   await shown(page, '查发票').tap()
-  await photograph(page)
+  await fromAlbum(page, 'invoice.png')
   await isAt(page, 'MainTab', 'ReceiptCheckList')
   const checks = (await service.requests()).filter(({ path }) => path === '/v1/invoice/valid/batch')
   expect(checks).toMatchObject([
-    { body: [{ source: 'DISTINGUISH', documents: [{ fileName: '发票.png', fileType: 'png' }] }] },
+    { body: Array(3).fill({ source: 'DISTINGUISH', documents: [{ fileName: '发票.png', fileType: 'png' }] }) },
   ])
 })
 
@@ -145,7 +136,7 @@ test('a claim kept among the home apps begins with its invoices: by photo, then 
   await shown(page, '垫款报销').tap()
   await service.next('/ocr/finance', { reply: { code: 500, msg: '识别服务繁忙', data: null } })
   await shown(page, '智能录入发票').tap()
-  await photograph(page)
+  await fromAlbum(page, 'invoice.png')
   await expect(shown(page, '识别服务繁忙')).toBeVisible()
   await shown(page, '选择发票类型').tap()
   await shown(page, '行程单').tap()

@@ -1,4 +1,5 @@
-import type { Browser, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { agree } from './approving'
 import { expect, openApp, openPages, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
@@ -19,18 +20,6 @@ async function openForm(page: Page, service: Service) {
   await openApp(page, service, { signedInAs: employee, stored, route: 'BillingList' })
   await tap(page, '+新增挂账单')
   await expect(row(page, '审批流程')).toContainText('两级审批')
-}
-
-/** An approver finds the bill among those that wait, and agrees to it on its page. */
-async function agree(browser: Browser, service: Service, who: string) {
-  const page = await browser.newPage()
-  await openApp(page, service, { signedInAs: who })
-  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
-  await tap(page, /挂账单-差旅费.*2,850\.00/)
-  await tap(page, '同意')
-  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
-  await expect.poll(() => openPages(page)).not.toContain('BillDetailPage')
-  await page.close()
 }
 
 test('a bill with a labour statement is filed, agreed and settled ahead of its day', async ({
@@ -65,8 +54,8 @@ test('a bill with a labour statement is filed, agreed and settled ahead of its d
   await tap(page, '提交审批')
   await expect.poll(() => openPages(page)).not.toContain('NewBilling')
 
-  await agree(browser, service, finance)
-  await agree(browser, service, boss)
+  await agree(browser, service, finance, /挂账单-差旅费.*2,850\.00/)
+  await agree(browser, service, boss, /挂账单-差旅费.*2,850\.00/)
   await openApp(page, service, { signedInAs: employee, route: 'BillingList' })
   const bill = page.getByRole('button', { name: /2,850\.00/ }).first()
   await expect(bill).toContainText('挂账中')

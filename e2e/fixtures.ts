@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { test as base, expect } from '@playwright/test'
 import type { Page } from '@playwright/test'
@@ -127,6 +128,13 @@ export const openPages = (page: Page) =>
 
 /** Pages under the one in sight stay in the document. */
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
+
+/** Chooses files of the local service from the album, in the sheet that asks for them. */
+export async function fromAlbum(page: Page, ...files: string[]) {
+  const chooser = page.waitForEvent('filechooser')
+  await shown(page, '从相册中选取').tap()
+  await (await chooser).setFiles(files.map((file) => join(__dirname, '../local-service/files', file)))
+}
 
 /** The app hears a device event, as from the service or from another page. */
 export const emit = (page: Page, event: string, payload?: unknown) =>

@@ -1,5 +1,6 @@
-import type { Browser, Page } from '@playwright/test'
-import { emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import type { Page } from '@playwright/test'
+import { agree } from './approving'
+import { emit, expect, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -22,18 +23,6 @@ const sent = async (service: Service) =>
   (await service.requests())
     .filter(({ path, method }) => path === filing && method !== 'GET')
     .map(({ method, body }) => ({ method, ...(body as Record<string, unknown>) }))
-
-/** An approver finds the document among those that wait, and agrees to it on its page. */
-async function agree(browser: Browser, service: Service, who: string, document: RegExp) {
-  const page = await browser.newPage()
-  await openApp(page, service, { signedInAs: who })
-  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
-  await shownButton(page, document).tap()
-  await tap(page, '同意')
-  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
-  await expect.poll(() => openPages(page)).not.toContain('BillDetailPage')
-  await page.close()
-}
 
 /** Opens the app as somebody who has paid before: what does not matter here is filled in. */
 async function openForm(page: Page, service: Service, label: string) {

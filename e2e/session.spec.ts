@@ -1,6 +1,5 @@
-import { join } from 'node:path'
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 interface AppGlobals {
@@ -85,9 +84,7 @@ test('nobody notices that a token has expired', async ({ page, service }) => {
   })
   await expired('recognise a photo', async () => {
     await shown(page, '查发票').tap()
-    const chooser = page.waitForEvent('filechooser')
-    await shown(page, '从相册中选取').tap()
-    await (await chooser).setFiles(join(__dirname, '../local-service/files/invoice.png'))
+    await fromAlbum(page, 'invoice.png')
     await expect.poll(() => openPages(page)).toEqual(['MainTab', 'ReceiptCheckList'])
   })
   await page.keyboard.press('Escape')

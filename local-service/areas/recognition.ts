@@ -1,20 +1,23 @@
 import type { Call } from '../caller'
+import type { Company } from '../companies'
 import type { InvoiceFace } from '../data/invoiceFaces'
 import { invoiceFaces } from '../data/invoiceFaces'
-import { many, pick } from '../demo'
+import { pick } from '../demo'
 import { keep } from '../files'
 import type { Area } from '../routes'
 import { answers } from '../routes'
 
-/** How many invoices lie on one picture, by the size of the picture. */
-const counts = [1, 3, 1, 0, 1]
+/** Reads nothing. The size of a picture tells what it is taken for: a large one shows three invoices, a small one none. */
+function facesOn(company: Company, { length }: string): InvoiceFace[] {
+  const faces = invoiceFaces(company)
+  if (length < 15_000) return []
+  return length > 130_000 ? faces.slice(0, 3) : [pick(faces, length / 4)]
+}
 
-/** Reads nothing: the size of the picture decides which samples it is taken for. */
 function read(call: Call<{ base64?: string }>) {
   const { base64: data = '' } = call.body
   const { resource, name: filename } = keep(call, 'company', { data, originalFilename: '发票.png' })
-  const faces = many(pick(counts, data.length / 4), (index) => pick(invoiceFaces(call.company), data.length + index))
-  return { faces, resource: { resource, filename } }
+  return { faces: facesOn(call.company, data), resource: { resource, filename } }
 }
 
 const percent = <Taxed extends { taxRate?: number }>({ taxRate, ...rest }: Taxed) =>

@@ -48,5 +48,6 @@ export function ApprovalListItem({ itemData, approvalType, isEidt, selectedAppro
 function titleOf({ type, title, proj = '' }: ApprovalListRow) {
   if (type === Constants.Progress_Contract_Plan) return { title: '合同预算审批' }
   if (type === Constants.Progress_Contract_New) return { title: '合同审批' }
-  return type === Constants.Progress_Receipt ? { title: proj } : splitTitle(title)
+  // An invoice is known by its project, as far as it has one.
+  return type === Constants.Progress_Receipt && proj ? { title: proj } : splitTitle(title)
 }
