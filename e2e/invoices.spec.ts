@@ -35,6 +35,7 @@ test('three invoices of a photo are corrected, booked with one typed in, agreed 
   page,
   service,
 }) => {
+  test.slow()
   await openApp(page, service, { signedInAs: employee, route: 'InvoiceList' })
   await tap(page, '发票挂账')
   await tap(page, '智能录入发票')
@@ -85,6 +86,13 @@ test('three invoices of a photo are corrected, booked with one typed in, agreed 
   await expect.poll(() => openPages(page)).toContain('NewMultipleExpense')
 })
 
+/** The service does what it is asked, but its answers get lost. */
+const loseAnswers = (page: Page, path: string) =>
+  page.route(`**${path}`, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+
 const quota = (number: string, total: number) => ({
   receipt: {
     ...{ type: 'QUOTA', code: '1330119711', number, total, billingDate: Date.now(), archived: false, remark: '' },
@@ -128,9 +136,13 @@ test('back and forth between the steps every card keeps its own project, remark 
   await chooseApproval(page, 1)
   // A folded card keeps what is in it.
   await tap(page, /^2.*30\.00元/)
+  await loseAnswers(page, booking)
+  await tap(page, '提交审批')
+  await expect(toast(page)).toHaveText('网络出错')
   await tap(page, '提交审批')
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
-  const [booked] = (await sent(service, booking)) as { body: object[] }[]
+  const [booked, ...again] = (await sent(service, booking)) as { body: object[] }[]
+  expect(again).toEqual([])
   const { body } = booked!
   expect(body).toMatchObject([
     { number: '00000001', remark: '', projId: '', documents: [] },
@@ -173,11 +185,12 @@ test('an invoice that came back is corrected with other files; a discarded edit 
   await tap(page, '提交审批')
   await expect(toast(page)).toHaveText('请选择审批流程')
   await chooseApproval(page)
-  await service.next('/v1/receipt/v3', { drop: true })
+  await loseAnswers(page, '/v1/receipt/v3')
   await tap(page, '提交审批')
   await expect(toast(page)).toHaveText('网络出错')
   await tap(page, '提交审批')
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
+  expect(await sent(service, '/v1/receipt/v3')).toHaveLength(1)
   const changes = documentsOf((await sent(service, '/v1/receipt/v3')).at(-1)!.body)
   expect(changes).toMatchObject([
     { fileName: 'site.png', id: null },

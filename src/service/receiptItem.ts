@@ -49,7 +49,7 @@ export interface Receipt {
   source?: string
   archived: boolean
   proj?: string
-  projId?: number | ''
+  projId?: number | string
 
   // What only the service says.
   /** The state of its approval. */

@@ -69,7 +69,9 @@ export function SwipeTabs({
       show(reached)
     }
     clearTimeout(resting.current)
-    if (target.current === undefined || target.current === reached) arrived()
+    // The browser stops a movement to bring an input into sight: it is finished then.
+    if (fixed) resting.current = setTimeout(() => reached !== latest.current && goTo(latest.current), restsAfter)
+    else if (target.current === undefined || target.current === reached) arrived()
     // A trackpad or the keyboard can lead the pages elsewhere.
     else resting.current = setTimeout(arrived, restsAfter)
   }

@@ -13,7 +13,7 @@ import type { AccountingHandle, SavedFiles } from './InvoiceAccountingCard'
 import { InvoiceAccountingPage } from './InvoiceAccountingPage'
 import { InvoiceListPage } from './InvoiceListPage'
 import type { InvoiceListKind } from './InvoiceListPage'
-import type { FormScreen } from './ReceiptActions'
+import type { FormScreen } from './BookingActions'
 
 /** Where a new booking and the change of an old one differ. */
 export interface AccountingKind<Params> {

@@ -8,6 +8,7 @@ import { useScreen } from '@/screen/useScreen'
 import { mul, toDecimal2 } from '@/service/money'
 import type { InvoiceProduct } from '@/service/receiptItem'
 import { Tool } from '@/service/Tool'
+import { orZero } from './moreInfo'
 import type { InvoiceRoutes } from './routes'
 
 const texts = ['name', 'spec', 'unit', 'quantity', 'taxRate'] as const
@@ -20,8 +21,6 @@ const start = ({ item = {} }: InvoiceRoutes['AddInvoiceProduct']) =>
     ...texts.map((field) => [field, String(item[field] || '')]),
     ...amounts.map((field) => [field, Number(item[field]) ? toDecimal2(item[field]) : '']),
   ]) as Line
-
-const orZero = (text: string) => toDecimal2(text) || '0'
 
 /** A goods line of an invoice, new or to be changed. It goes back with the user. */
 export function AddInvoiceProduct() {

@@ -4,7 +4,7 @@ import type { ReceiptItem } from '@/service/receiptItem'
 import { savedAccountingEntry } from './accounting'
 import { AccountingWizard } from './AccountingWizard'
 import type { AccountingKind } from './AccountingWizard'
-import { editReceiptInvoice } from './ReceiptActions'
+import { editReceiptInvoice } from './BookingActions'
 import type { InvoiceRoutes } from './routes'
 
 type Params = InvoiceRoutes['EditMiltipleInvoice']

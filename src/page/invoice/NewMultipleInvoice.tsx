@@ -4,7 +4,7 @@ import { newAccountingEntry } from './accounting'
 import { AccountingWizard } from './AccountingWizard'
 import type { AccountingKind } from './AccountingWizard'
 import { collecting } from './InvoiceListPage'
-import { multipleCreateinvoice } from './ReceiptActions'
+import { multipleCreateinvoice } from './BookingActions'
 import type { InvoiceRoutes } from './routes'
 
 const kind: AccountingKind<InvoiceRoutes['NewMultipleInvoice']> = {

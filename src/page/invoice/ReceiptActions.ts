@@ -1,23 +1,17 @@
-import { documentSubmitted } from '@/page/approval/documentSubmitted'
-import { toRemember } from '@/page/approval/rememberedApproval'
 import { ask, askRows, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { AuthedPerson, ReceiptDetail } from '@/service/endpoints/receiptApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
-import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
-import type { Dispatch, Thunk } from '@/store/createAppStore'
+import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import { newList } from '@/store/pagedSlice'
-import { bookingBody, correctionBody } from './accounting'
 import type { ClaimForm } from './ClaimEntrySheet'
-import type { AccountingHandle } from './InvoiceAccountingCard'
 
 const opens =
   (open: (navigation: Screen['navigation'], params: Opened) => void) =>
@@ -114,36 +108,3 @@ export const getAuthedObject =
       (people) => screen.authDetail.show(people),
       { failed: '获取转交对象失败' },
     )
-
-const filing = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' } as const
-
-export interface FormScreen {
-  dispatch: Dispatch
-  submitSucMenu: { show(text?: string): void }
-}
-
-/** Files the change, and remembers its approval for the next booking. */
-const file =
-  (send: () => Promise<ApiReply>, { state }: Pick<AccountingHandle, 'state'>, screen: FormScreen): Thunk =>
-  () =>
-    ask(send, {
-      ...filing,
-      done() {
-        StoreUtils.saveNewInvoiceData(toRemember(state))
-        documentSubmitted(screen)
-      },
-    })
-
-/** Books invoices on account: all of them or none. */
-export function multipleCreateinvoice(cards: readonly AccountingHandle[], screen: FormScreen): Thunk {
-  const receipts = cards.map(({ state, files }) => {
-    // The picture from which an invoice was read comes behind the files that were added to it.
-    const picture = state.resource ? [{ response: state.resource }] : []
-    return bookingBody(state, [...files.getFiles(), ...picture])
-  })
-  return file(() => Api.multipleCreateinvoice(receipts), cards.at(-1)!, screen)
-}
-
-/** Files an invoice again that came back. */
-export const editReceiptInvoice = (card: AccountingHandle, screen: FormScreen): Thunk =>
-  file(() => Api.editReceiptInvoice(correctionBody(card.state, card.files.getModifyFile())), card, screen)

@@ -1,4 +1,4 @@
-import { add } from '@/service/money'
+import { add, toDecimal2 } from '@/service/money'
 import type { Amount } from '@/service/money'
 import type { InvoiceProduct, Receipt } from '@/service/receiptItem'
 
@@ -24,6 +24,17 @@ export const moreInfoOf = (receipt: Partial<Receipt> = {}): InvoiceMoreInfo => (
   amount: receipt.amount || 0,
   taxAmount: receipt.taxAmount || 0,
   total: receipt.total || 0,
+})
+
+export const orZero = (amount: Amount) => toDecimal2(amount) || '0'
+
+/** A line as it was read from a photo, with amounts as the forms write them. */
+export const recognisedLine = (line: InvoiceProduct): InvoiceProduct => ({
+  ...line,
+  price: toDecimal2(line.price),
+  totalPrice: toDecimal2(line.totalPrice),
+  taxPrice: orZero(line.taxPrice),
+  taxRate: orZero(line.taxRate),
 })
 
 /** What the lines of an invoice come to. */
