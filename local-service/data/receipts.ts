@@ -141,8 +141,8 @@ type Filed = [type: string, State, ((company: Company, receipt: Receipt) => Part
 
 const to = (company: Company, ...names: string[]) => ({
   authedTo: names.map((name) => {
-    const { org, id: empId } = someone(company, name)
-    return { org, emp: name, empId }
+    const { org, name: emp, id: empId } = someone(company, name)
+    return { org, emp, empId }
   }),
 })
 const half = (_: Company, { total = 0 }: Receipt) => ({ verifiedAmount: cents(total / 2) })

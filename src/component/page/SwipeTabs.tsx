@@ -27,6 +27,7 @@ interface SwipeTabsProps {
 }
 
 const restsAfter = 150
+const doubleTap = 500
 
 /** Pages side by side under their labels, to be tapped or swiped. All of them are there from the start. */
 export function SwipeTabs({
@@ -47,6 +48,12 @@ export function SwipeTabs({
   const target = useRef<number>(undefined)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(resting.current), [])
+  const [isNew, setNew] = useState(false)
+  useEffect(() => {
+    if (!isNew) return
+    const timer = setTimeout(() => setNew(false), doubleTap)
+    return () => clearTimeout(timer)
+  }, [isNew])
 
   const show = (next: number) => {
     if (next === index) return
@@ -57,6 +64,8 @@ export function SwipeTabs({
     clearTimeout(resting.current)
     target.current = next
     pager.current?.scrollTo({ x: next * width })
+    // The second tap of a double tap must not press what now stands under the finger.
+    if (fixed && next !== index) setNew(true)
     show(next)
   }
   useImperativeHandle(ref, () => ({ goTo }))
@@ -124,7 +133,7 @@ export function SwipeTabs({
         onTouchStart={() => {
           target.current = undefined
         }}
-        style={styles.pager}
+        style={[styles.pager, isNew && styles.untouchable]}
       >
         {tabs.map(([label, content], place) => (
           <View
@@ -148,5 +157,6 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, color: '#999999' },
   line: { position: 'absolute', left: 20, bottom: 0, height: 2, backgroundColor: Color.themeColor },
   pager: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
   page: { flex: 1 },
 })
