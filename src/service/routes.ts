@@ -63,24 +63,11 @@ export const plannedPages = [
   'NewOpenInvoiceInfo',
 
   // contract
-  'NewContract',
-  'ContractLabel',
-  'ContractBudgetList',
-  'CreateContractBudget',
-  'BudgetDetail',
-  'EditBudget',
-  'ContractRestricts',
-  'EditContract',
   'ContractPayList',
   'ContractPayDetail',
   'NewContractPay',
 
   // project
-  'NewProject',
-  'EditProject',
-  'ProjectSelectPerson',
-  'ProjectSelectOrg',
-  'OrganizationGroup',
 
   // stamp
   'StampApplyList',

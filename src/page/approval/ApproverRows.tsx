@@ -11,10 +11,11 @@ import type { ProcessPick } from './ProcessSettingActions'
 
 interface ApproverRowsProps {
   screen: Screen<ProcessPick & { selectedCopy: Person[] }>
+  isRequest?: boolean
 }
 
 /** The starter, the approver of each node of the chosen template, and who receives a copy. */
-export function ApproverRows({ screen }: ApproverRowsProps) {
+export function ApproverRows({ screen, isRequest }: ApproverRowsProps) {
   const { progressDetail, stepChargeArray, selectedCopy } = screen.state
   const stepPersonMenu = useRef<BottomListMenuHandle<Person>>(null)
   const place = useRef(0)
@@ -36,6 +37,7 @@ export function ApproverRows({ screen }: ApproverRowsProps) {
           key={node.id}
           // The starter is the first of all.
           name={`${index + 2}.${node.org}`}
+          isRequest={isRequest}
           isArrow
           value={stepChargeArray[index]?.name}
           placeHolder="请选择"

@@ -1,4 +1,6 @@
 import type {
+  ContractCategory,
+  ContractType,
   ContractAuditDetail,
   ContractPlan,
   RestrictEntry,
@@ -19,6 +21,24 @@ export interface ContractRoutes {
     showEdit: boolean
     approvalDetail: ContractAuditDetail
   }
+  NewContract: { refreshContractList?: () => void } | undefined
+  EditContract: { detailData: ContractAuditDetail; refreshContractDetail: () => void }
+  ContractLabel: { type: ContractType; getContractType?: (category: ContractCategory) => void }
+  ContractRestricts: {
+    organizationData?: RestrictEntry[]
+    personData?: RestrictEntry[]
+    isNew?: boolean
+    selectOrganization: (restricts: RestrictEntry[]) => void
+  }
+  /** Hands back all conditions, also stored ones that were removed: these are marked as deleted. */
+  ContractBudgetList: {
+    plans?: ContractPlan[]
+    isEdit?: boolean
+    getContractBudget?: (plans: ContractPlan[]) => void
+  }
+  CreateContractBudget: { getContractBudget: (plan: ContractPlan) => void }
+  EditBudget: { budgetDetail: ContractPlan; getContractBudget: (plan: ContractPlan) => void }
+  BudgetDetail: { budgetDetail: ContractPlan }
   ContractRemark: { title: string; remark?: string | null }
   ContractPlanDetail: {
     type: string

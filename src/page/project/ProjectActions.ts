@@ -4,10 +4,12 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
+import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
 import type { FollowedProject } from '@/service/endpoints/userApi'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
+import { membersOf, projectFacts, removedMembers } from './projectForm'
+import type { ProjectForm } from './projectForm'
 
 export const getProjectList =
   (page: number, held: FollowedProject[]): Thunk =>
@@ -50,3 +52,55 @@ export const getAllProject =
           selectProject: (project) => screen._selectProject(project),
         }),
     )
+
+interface Company {
+  id?: number
+  name: string
+}
+
+/** Offers the companies that a project can belong to, the user's own first. */
+export const getProjectOrgList =
+  (own: string | undefined, screen: { companyWheel: { show(companies: Company[]): void } }): Thunk =>
+  () =>
+    askRows(
+      () => Api.getProjectOrgList(),
+      '没有项目所属公司',
+      (companies) => screen.companyWheel.show([...(own ? [{ name: own }] : []), ...companies]),
+    )
+
+export const getProjectLabelList =
+  (screen: { projectClassifyPop: { show(categories: ProjectCategory[]): void } }): Thunk =>
+  () =>
+    askRows(
+      () => Api.getProjectLabelList(),
+      '没有项目类型',
+      (categories) => screen.projectClassifyPop.show(categories),
+    )
+
+interface ProjectFormScreen {
+  state: ProjectForm
+  params?: { refreshProjectList?: () => void }
+  submitSucMenu: { show(text?: string): void }
+}
+
+function saved({ submitSucMenu, params }: ProjectFormScreen, text: string) {
+  submitSucMenu.show(text)
+  setTimeout(() => params?.refreshProjectList?.(), 500)
+}
+
+export const getAddProject =
+  (screen: ProjectFormScreen): Thunk =>
+  () =>
+    ask(() => Api.getAddProject({ ...projectFacts(screen.state), members: membersOf(screen.state) }), {
+      done: () => saved(screen, '提交成功'),
+    })
+
+export const getEditProject =
+  ({ id, members }: ProjectDetailData, screen: ProjectFormScreen): Thunk =>
+  () => {
+    const { state } = screen
+    const changes = { addMembers: membersOf(state), deleteMemberIds: removedMembers(state, members) }
+    return ask(() => Api.getEditProject({ ...projectFacts(state), ...changes, id }), {
+      done: () => saved(screen, '编辑成功'),
+    })
+  }

@@ -1,3 +1,7 @@
 export { ProjectList } from './ProjectList'
 export { ProjectDetail } from './ProjectDetail'
 export { ProjectMember } from './ProjectMember'
+export { NewProject, EditProject } from './projectForms'
+export { ProjectSelectPerson } from './ProjectSelectPerson'
+export { ProjectSelectOrg } from './ProjectSelectOrg'
+export { OrganizationGroup } from './OrganizationGroup'

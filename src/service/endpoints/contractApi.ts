@@ -165,7 +165,7 @@ export interface NewContractSent extends ContractSent {
 export interface ContractChangesSent extends ContractSent {
   id: number
   addDocuments: FileSent[]
-  delDocuments: (number | undefined)[]
+  delDocuments: Attachment['id'][]
 }
 
 interface ContractQuery {
