@@ -15,6 +15,7 @@ import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
 import { notebook } from './areas/notebook'
+import { orderCentre } from './areas/orders'
 import { businessPayments } from './areas/payments'
 import { projectPages } from './areas/projects'
 import { profile } from './areas/profile'
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   repaying,
   collecting,
   contractMoney,
+  orderCentre,
   recognition,
   invoiceFolder,
   weChat,

@@ -11,6 +11,8 @@ interface Progress {
   /** The company's own account, and who used it. */
   cashAccount?: string
   operator?: string
+  /** Through the app's own channel. */
+  usePay?: boolean
 }
 
 /** What becomes of a document in which money moves: who, how much and for what stands in the document. */
@@ -20,6 +22,10 @@ export interface Order extends Progress {
   createTime: number
   closeReason?: string
   remindTime?: number
+  /** What another channel took for the payment. */
+  fee?: number
+  /** The day on which finance staff are reminded of it. */
+  delayTime?: string
   /** How far single items have come, by their ids; the others stand like the order. */
   items: Record<number, Progress>
 }
@@ -34,6 +40,12 @@ export const openOrder = (company: Company, sheetId: number, createTime = now())
   orders.add(company, { sheetId, createTime, status: 'DEALING', items: {} })
 
 const dealStates = { DEALING: 'DEALING', PAYING: 'DEALING', FAIL: 'DEALING', SUCCESS: 'DONE', CLOSED: 'CLOSED' }
+
+/** A document waits for its money until its order has ended. */
+export const stateWithOrder = <State>(order: Order | undefined, state: State) => {
+  if (!order) return state
+  return order.status === 'SUCCESS' || order.status === 'CLOSED' ? order.status : 'DEALING'
+}
 
 /** The state of an order as the lists of documents tell it. */
 export const dealStatusOf = (order: Order | undefined) => order && dealStates[order.status]
@@ -60,14 +72,14 @@ function itemsOf(sheet: Sheet): (Partial<Entry> & { id: number; payer?: string; 
 
 /** The order as clients read it, with one item for each entry of its document, or one for a transfer. */
 export function tradeOrder(company: Company, order: Order) {
-  const { id, sheetId, status, updateTime, cashAccount, operator, createTime, closeReason, remindTime } = order
+  const { id, sheetId, status, updateTime, cashAccount, operator, usePay, createTime, closeReason, remindTime } = order
   const sheet = sheetOf(company, sheetId)
   const dealType = sheet?.type ?? 'PAY'
   const items = (sheet ? itemsOf(sheet) : []).map((item) => ({
     ...{ id: item.id, orderNo: `${prefixes[dealType]}${item.id}`, dealType, amount: item.amount ?? 0 },
     ...{ tradeType: item.tradeType, payer: item.payer, payee: item.payee, dataSet: item.dataSet },
     ...{ account: item.account, bank: item.bank, branch: item.branch, province: item.province, city: item.city },
-    ...(order.items[item.id] ?? { status, updateTime, cashAccount, operator }),
+    ...(order.items[item.id] ?? { status, updateTime, cashAccount, operator, usePay }),
   }))
   return {
     ...{ id, sheetId, title: sheet?.title, creator: sheet?.creator, creatorId: sheet?.creatorId },
@@ -84,26 +96,28 @@ const sum = (items: { amount: number }[]) =>
 export function singleOrder(company: Company, of: Order) {
   const { items, paidAmount: _paid, dealType, ...order } = tradeOrder(company, of)
   const [item] = items
+  const { fee = 0 } = of
   return {
     ...{ ...order, orderNo: item?.orderNo, action: dealType === 'GAIN' ? 'INCOME' : 'EXPENSE' },
-    ...{ totalAmount: order.amount, tradeType: item?.tradeType, payer: item?.payer, payee: item?.payee },
+    ...{ fee, totalAmount: sum([order, { amount: fee }]) },
+    ...{ tradeType: item?.tradeType, payer: item?.payer, payee: item?.payee },
     ...{ clientAccount: item?.account, clientBank: item?.bank, clientBranch: item?.branch },
-    ...{ usePay: false, cashAccount: item?.cashAccount },
+    ...{ usePay: item?.usePay ?? false, cashAccount: item?.cashAccount },
   }
 }
 
-const isOpen = ({ status }: Progress) => status === 'DEALING' || status === 'FAIL'
+export const isOpen = ({ status }: Progress) => status === 'DEALING' || status === 'FAIL'
 
 /** Pays, collects or closes the named items that still wait for it, or all of them. The last one ends the order. */
 export function settle(
   company: Company,
   order: Order,
-  { status, updateTime = now(), cashAccount, operator }: Progress & { status: 'SUCCESS' | 'CLOSED' },
+  { updateTime = now(), ...progress }: Progress & { status: 'SUCCESS' | 'CLOSED' },
   itemIds?: number[],
 ) {
   const { items } = tradeOrder(company, order)
   const waiting = items.filter((item) => isOpen(item) && (!itemIds || itemIds.includes(item.id)))
-  for (const { id } of waiting) order.items[id] = { status, updateTime, cashAccount, operator }
+  for (const { id } of waiting) order.items[id] = { ...progress, updateTime }
   orders.changed(company, order)
   const after = tradeOrder(company, order).items
   if (after.some((item) => isOpen(item) || item.status === 'PAYING')) return waiting

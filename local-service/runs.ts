@@ -5,7 +5,7 @@ import type { Company } from './companies'
 import { companies } from './companies'
 import { processSettings } from './data/processes'
 import { now } from './memory'
-import { openOrder, orderOf } from './orders'
+import { openOrder, orderOf, stateWithOrder } from './orders'
 import type { Employee } from './people'
 import { employees } from './people'
 import { refuse } from './refusal'
@@ -80,7 +80,7 @@ export const isReturned = (run: Run | undefined) => run?.status === 'REJECT' || 
 export const companyOf = ({ companyId }: Run) => companies.get(companyId) as Company
 
 /** The state of the document: that of its order once there is one. */
-export const stateOf = (run: Run) => orderOf(companyOf(run), run.objectId)?.status ?? run.status
+export const stateOf = (run: Run) => stateWithOrder(orderOf(companyOf(run), run.objectId), run.status)
 
 /** How far the approval of a record has come. One that nobody had to approve has no run. */
 export const approvalOf = (company: Company, { id }: Row) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'

@@ -1,5 +1,6 @@
 import { addCompany, companies } from './companies'
 import { beginNews, fillCollections } from './collections'
+import { addDemoOrders } from './data/demoOrders'
 import { demoPassword } from './data/staff'
 import { daysAgo } from './demo'
 import { storeDemoFiles } from './files'
@@ -33,6 +34,7 @@ export function startOver() {
   for (const company of all) {
     fillCollections(company)
     openDueOrders(company)
+    if (company.demo) addDemoOrders(company)
     if (company.demo) setPayPassword(someone(company, 'FINANCE'), '123456')
     beginNews(company)
   }

@@ -114,6 +114,7 @@ function change(call: Call<Sent>) {
 function remove(payment: Payment, call: Call) {
   const { company, user } = call
   if (payment.creatorId !== user.id) refuse('只有申请人可以删除')
+  if (orderOf(company, payment.id)) refuse('单据已生成订单，不能删除')
   payments.remove(company, payment.id)
   takeRecords(call, { ...payment, feeDetails: [], mallDetails: [] })
   for (let run = runOf(company, payment.id); run; run = runOf(company, payment.id)) runs.remove(company, run.id)

@@ -6,15 +6,14 @@ import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'
 import { shopOrders, withPictures } from '../data/shopOrders'
 import { travelOrders } from '../data/travelOrders'
-import { orderOf, orders, settle, tradeOrder } from '../orders'
+import { orderOf, orders, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, reads } from '../routes'
+import { answers, reads } from '../routes'
 import { processOf, runOf } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
-import { needsWriting } from '../userData'
 
 function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
   const { empFeeDiaryIds, empMallOrderId, empTripOrderId } = entry
@@ -68,7 +67,7 @@ function writeOff({ company, body: { sheetId, sheetItemId, invoiceIds = [] } }: 
   for (const use of uses) invoiceUses.add(company, use)
 }
 
-/** Documents of every kind on the page that opens them all, and what finance staff do with their orders. */
+/** Documents of every kind on the page that opens them all. */
 export const sheets: Area = {
   name: 'sheets',
   routes: [
@@ -77,12 +76,5 @@ export const sheets: Area = {
       instance(call, (orders.find(call.company, call.params.id) ?? refuse('订单不存在')).sheetId),
     ),
     answers('POST', '/v1/sheet/trade/instance/invoice', writeOff),
-    acts('PUT', '/v1/trade/order/deny', orders, (order, { company, user, body }) => {
-      const { itemIds, reason } = body as { itemIds?: number[]; reason?: string }
-      needsWriting(user, 'order')
-      if (!reason?.trim()) refuse('请输入原因')
-      if (!settle(company, order, { status: 'CLOSED', operator: user.name }, itemIds).length) refuse('订单已结束')
-      order.closeReason = reason
-    }),
   ],
 }

@@ -32,6 +32,8 @@ export interface Payment {
   specification?: string
   /** An invoice covers it. */
   invoiced: boolean
+  /** The document that it was paid for; older payments have none. */
+  sheetId?: number
 }
 
 const bought = [

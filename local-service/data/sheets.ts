@@ -34,7 +34,7 @@ function entry(company: Company, fee: string, index: number): Entry {
 }
 
 /** What is known of a demo document before its content. */
-type Head = Pick<Sheet, 'type' | 'title' | 'creator' | 'creatorId' | 'createTime'>
+export type Head = Pick<Sheet, 'type' | 'title' | 'creator' | 'creatorId' | 'createTime'>
 
 /** A demo document with one entry for each fee. */
 export function sheet(company: Company, head: Head, fees: string[], index: number): Sheet {

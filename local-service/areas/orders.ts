@@ -1,0 +1,227 @@
+import type { Call } from '../caller'
+import type { Company } from '../companies'
+import { cashAccounts } from '../data/cashAccounts'
+import type { Payment } from '../data/ledger'
+import { ledger } from '../data/ledger'
+import { orderKindOf } from '../data/orderKinds'
+import { projects } from '../data/projects'
+import { now } from '../memory'
+import type { Order } from '../orders'
+import { isOpen, orders, settle, singleOrder, tradeOrder } from '../orders'
+import { checkPayPassword } from '../payPasswords'
+import { employees } from '../people'
+import { refuse } from '../refusal'
+import type { Area } from '../routes'
+import { acts, details, inPeriod, page, reads } from '../routes'
+import { pay } from '../settlement'
+import { sheetOf } from '../sheets'
+import { takenOf } from '../taken'
+import { needsReading, needsWriting } from '../userData'
+
+const hour = 3_600_000
+
+/** The order of a document of the older kinds, with all that its page tells. */
+function ownOrder(company: Company, order: Order) {
+  const { sheetId: objectId } = order
+  const single = singleOrder(company, order)
+  const sheet = sheetOf(company, objectId)
+  const [entry] = sheet?.items ?? []
+  const { used, left } = takenOf(company, entry ?? { id: objectId }, entry?.verifiedAmount)
+  return {
+    ...{ ...single, type: orderKindOf(company, objectId), objectId, objectTitle: single.title, source: single.title },
+    ...{ verifiedAmount: used, waitVerifiedAmount: left, proj: entry?.project, remark: sheet?.remark },
+    org: employees.find(company, single.creatorId)?.org,
+  }
+}
+
+/** A payment from before there were orders, or of a document that has none in this list. */
+function importedOrder(company: Company, payment: Payment): ReturnType<typeof ownOrder> {
+  const { id, type, amount, title, time, contact, creatorId, projId } = payment
+  const isPaid = type === 'PAY'
+  const creator = employees.find(company, creatorId)
+  return {
+    ...{ id, sheetId: id, objectId: id, type: 'RAW', orderNo: `DR${id}`, status: 'SUCCESS', fee: 0 },
+    ...{ action: isPaid ? 'EXPENSE' : 'INCOME', title, objectTitle: title, source: title, remark: '' },
+    ...{ amount, totalAmount: amount, verifiedAmount: 0, waitVerifiedAmount: amount, usePay: false },
+    ...{ payee: isPaid ? contact : company.fullName, payer: isPaid ? company.fullName : contact },
+    ...{ tradeType: undefined, clientAccount: undefined, clientBank: undefined, clientBranch: undefined },
+    ...{ cashAccount: cashAccounts.find(company, payment.accountId)?.name, createTime: time, updateTime: time },
+    ...{ creator: creator?.name, creatorId, org: creator?.org, proj: projects.find(company, projId)?.shortName },
+    ...{ closeReason: undefined, remindTime: undefined },
+  }
+}
+
+type Listed = ReturnType<typeof ownOrder>
+
+/** Newest first. Together the finished ones are the payments of the ledger. */
+function all(company: Company): Listed[] {
+  const own = orders.rows(company).filter(({ sheetId }) => orderKindOf(company, sheetId))
+  const others = ledger.rows(company).filter(({ sheetId }) => !sheetId || !orderKindOf(company, sheetId))
+  return [
+    ...own.map((order) => ownOrder(company, order)),
+    ...others.map((payment) => importedOrder(company, payment)),
+  ].sort((one, other) => other.createTime - one.createTime)
+}
+
+/** One page of those that the filters let through. A range of completion days holds finished orders only. */
+const filtered = (where: (order: Listed, call: Call) => boolean) => (call: Call) => {
+  const { company, query } = call
+  const { status, action, cashAccountId, isCreateTime, startTime, endTime } = query
+  const account = cashAccountId && cashAccounts.get(company, cashAccountId).name
+  const moment = ({ createTime, updateTime }: Listed) => (isCreateTime === 'true' ? createTime : updateTime)
+  const found = all(company).filter(
+    (order) =>
+      (!status || order.status === status) &&
+      (!action || order.action === action) &&
+      (!account || order.cashAccount === account) &&
+      ((!startTime && !endTime) || (!!moment(order) && inPeriod(moment(order), query))) &&
+      where(order, call),
+  )
+  return page(found, query)
+}
+
+const since = (start: (today: Date) => number) =>
+  filtered(({ createTime, updateTime = createTime }) => updateTime >= start(new Date(new Date().setHours(0, 0, 0, 0))))
+
+const ofCompany = (where: (order: Listed) => boolean = () => true) => {
+  const list = filtered(where)
+  return (call: Call) => {
+    needsReading(call.user, 'order')
+    return list(call)
+  }
+}
+
+const isDone = (order: Listed, action: string) => order.status === 'SUCCESS' && order.action === action
+
+const detail = ({ company, params, user }: Call) => {
+  const order = all(company).find(({ id }) => id === Number(params.id)) ?? refuse('订单不存在')
+  if (order.creatorId !== user.id) needsReading(user, 'order')
+  return order
+}
+
+interface Query {
+  status: string
+  dealType: string
+  minAmount: string
+  maxAmount: string
+  templateId: string
+  keyword: string
+}
+
+/** The orders of documents of configured types. */
+function tradeOrders({ company, user, query }: Call) {
+  needsReading(user, 'order')
+  const { status, dealType, minAmount, maxAmount, templateId, keyword = '' } = query as Partial<Query>
+  const found = orders
+    .rows(company)
+    .filter(({ sheetId }) => !orderKindOf(company, sheetId))
+    .filter(({ sheetId }) => !templateId || sheetOf(company, sheetId)?.templateId === Number(templateId))
+    .map((order) => tradeOrder(company, order))
+    .filter(
+      (order) =>
+        (!status || order.status === status) &&
+        (!dealType || order.dealType === dealType) &&
+        !(Number(minAmount) > order.amount) &&
+        !(maxAmount && Number(maxAmount) < order.amount) &&
+        inPeriod(order.createTime, query) &&
+        `${order.title} ${order.creator}`.includes(keyword),
+    )
+  return page(
+    found.sort((one, other) => other.createTime - one.createTime),
+    query,
+  )
+}
+
+interface Sent {
+  tradePassword?: string
+  accountId?: number | ''
+  fee?: string
+  /** Which account pays or collects each item. */
+  mappers?: { itemId: number; accountId: number | '' }[]
+}
+
+/** Both operations that end an order with money: through the app's own channel with the pay password, or through others. */
+const pays = (path: string, usePay: boolean) =>
+  acts('PUT', path, orders, (order, { company, user, body }) => {
+    const { tradePassword, accountId, fee = '', mappers } = body as Sent
+    needsWriting(user, 'order')
+    if (usePay) checkPayPassword(user, tradePassword)
+    if (!(Number(fee) >= 0)) refuse('手续费有误')
+    const named = mappers ?? tradeOrder(company, order).items.map(({ id }) => ({ itemId: id, accountId }))
+    if (!named.length) refuse('没有可支付的订单条目')
+    if (named.some((each) => !each.accountId)) refuse('请为每个条目选择账户')
+    const accounts = new Map(named.map((each) => [Number(each.itemId), Number(each.accountId)]))
+    pay(company, order, { accounts, operator: user.name, usePay, fee: Number(fee) })
+  })
+
+function remind(order: Order, { company, user }: Call) {
+  const { creatorId } = tradeOrder(company, order)
+  if (creatorId !== user.id) refuse('只有申请人可以催付')
+  if (order.status !== 'DEALING') refuse('订单已处理，无需催付')
+  if (order.remindTime && now() - order.remindTime < hour) refuse('一小时内只能催付一次')
+  order.remindTime = now()
+  const cashier = employees.rows(company).find(({ type }) => type === 'FINANCE')
+  return cashier && !cashier.hidePhone ? cashier.phone : null
+}
+
+/** What becomes of approved documents in which money moves. */
+export const orderCentre: Area = {
+  name: 'orders',
+  routes: [
+    reads('/v1/order/page/corp', ofCompany()),
+    reads(
+      '/v1/order/page/emp',
+      filtered((order, { user }) => order.creatorId === user.id),
+    ),
+    reads(
+      '/v1/order/page/day',
+      since((today) => today.getTime()),
+    ),
+    reads(
+      '/v1/order/page/month',
+      since((today) => today.setDate(1)),
+    ),
+    reads(
+      '/v1/order/paying',
+      ofCompany(({ status }) => status === 'DEALING' || status === 'PAYING'),
+    ),
+    reads(
+      '/v1/order/paid',
+      ofCompany((order) => isDone(order, 'EXPENSE')),
+    ),
+    reads(
+      '/v1/order/received',
+      ofCompany((order) => isDone(order, 'INCOME')),
+    ),
+    reads(
+      '/v1/order/failed',
+      ofCompany(({ status }) => status === 'FAIL'),
+    ),
+    reads('/v1/order/:id', detail),
+    pays('/v1/order/pay/v2', true),
+    pays('/v1/order/v2', false),
+    acts('POST', '/v1/order/:id/remind', orders, remind),
+    acts('PUT', '/v1/order/delay', orders, (order, { user, body }) => {
+      const { delayTime = '' } = body as { delayTime?: string }
+      needsWriting(user, 'order')
+      if (!isOpen(order)) refuse('订单已处理，请刷新后查看')
+      if (!(new Date(delayTime).getTime() > now())) refuse('请选择今天之后的日期')
+      order.delayTime = delayTime
+    }),
+
+    reads('/v1/trade/order/page', tradeOrders),
+    details('/v1/trade/order/:id', orders, (order, { company, user }) => {
+      needsReading(user, 'order')
+      return tradeOrder(company, order)
+    }),
+    pays('/v1/trade/order/auto', true),
+    pays('/v1/trade/order', false),
+    acts('PUT', '/v1/trade/order/deny', orders, (order, { company, user, body }) => {
+      const { itemIds, reason } = body as { itemIds?: number[]; reason?: string }
+      needsWriting(user, 'order')
+      if (!reason?.trim()) refuse('请输入原因')
+      if (!settle(company, order, { status: 'CLOSED', operator: user.name }, itemIds).length) refuse('订单已结束')
+      order.closeReason = reason
+    }),
+  ],
+}

@@ -1,0 +1,70 @@
+import type { Company } from './companies'
+import { cashAccounts } from './data/cashAccounts'
+import { contracts } from './data/contracts'
+import { ledger } from './data/ledger'
+import { projects } from './data/projects'
+import { now } from './memory'
+import type { Order } from './orders'
+import { isOpen, settle, tradeOrder } from './orders'
+import { refuse } from './refusal'
+import { sheetOf } from './sheets'
+import { takenOf } from './taken'
+
+const cents = (amount: number) => Math.round(amount * 100) / 100
+
+interface Settlement {
+  /** The company's account for each item; items without one stay as they are. */
+  accounts: Map<number, number>
+  operator: string
+  usePay?: boolean
+  /** For orders with one item. */
+  fee?: number
+}
+
+/** Pays or collects items of an order: balances move, and what was paid or received counts in every report. */
+export function pay(company: Company, order: Order, { accounts, operator, usePay, fee = 0 }: Settlement) {
+  const { items, dealType } = tradeOrder(company, order)
+  const moves = items
+    .filter((item) => isOpen(item) && accounts.has(item.id))
+    .map((item) => ({
+      ...{ id: item.id, amount: cents(item.amount + fee) },
+      account: cashAccounts.find(company, accounts.get(item.id)) ?? refuse('请选择账户'),
+    }))
+  if (!moves.length) refuse('订单已处理，请刷新后查看')
+  const sheet = sheetOf(company, order.sheetId)
+  const target = cashAccounts.rows(company).find(({ name }) => name === sheet?.accountIn)
+  if (dealType === 'BOTH' && moves.some(({ account }) => account === target)) refuse('转出账户与转入账户不能相同')
+  for (const { account } of dealType === 'GAIN' ? [] : moves) {
+    const total = moves.reduce((sum, move) => (move.account === account ? sum + move.amount : sum), 0)
+    if (cents(total) > account.balance) refuse(`账户“${account.name}”余额不足`)
+  }
+
+  if (fee) order.fee = fee
+  for (const { id, amount, account } of moves) {
+    account.balance = cents(account.balance + (dealType === 'GAIN' ? amount : -amount))
+    if (dealType === 'BOTH' && target) target.balance = cents(target.balance + amount)
+    settle(company, order, { status: 'SUCCESS', cashAccount: account.name, operator, usePay }, [id])
+    book(company, order, id, { amount, accountId: account.id })
+  }
+}
+
+/** Enters a payment into the ledger. A transfer is neither income nor expense. */
+export function book(
+  company: Company,
+  { sheetId }: Order,
+  itemId: number,
+  { amount, accountId, time = now() }: { amount: number; accountId: number; time?: number },
+) {
+  const sheet = sheetOf(company, sheetId)
+  const entry = sheet?.items.find(({ id }) => id === itemId)
+  if (!sheet || !entry || sheet.type === 'BOTH') return
+  const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
+  ledger.add(company, {
+    ...{ time, type: sheet.type, amount, title: entry.fee, creatorId: sheet.creatorId, accountId, sheetId },
+    ...{ contact: entry.client ?? '', contrId: contract?.id },
+    projId: contract?.projId ?? projects.rows(company).find(({ shortName }) => shortName === entry.project)?.id,
+    planId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id,
+    invoiced: takenOf(company, entry, entry.verifiedAmount).left === 0,
+  })
+  ledger.rows(company).sort((one, other) => other.time - one.time)
+}
