@@ -1,12 +1,14 @@
 import type { Company } from './companies'
 import { cashAccounts } from './data/cashAccounts'
 import { contracts } from './data/contracts'
+import type { Payment } from './data/ledger'
 import { ledger } from './data/ledger'
 import { projects } from './data/projects'
 import { now } from './memory'
 import type { Order } from './orders'
 import { isOpen, settle, tradeOrder } from './orders'
 import { refuse } from './refusal'
+import type { Entry } from './sheets'
 import { sheetOf } from './sheets'
 import { takenOf } from './taken'
 
@@ -48,6 +50,18 @@ export function pay(company: Company, order: Order, { accounts, operator, usePay
   }
 }
 
+/** What was bought counts thing by thing; the last one takes what the others leave. */
+function partsOf({ purchaseApplyItems }: Entry, amount: number): Pick<Payment, 'amount' | 'specification'>[] {
+  const bought = (purchaseApplyItems ?? []) as { specification?: string; totalPrice?: number | string }[]
+  if (!bought.length) return [{ amount }]
+  let rest = amount
+  return bought.map(({ specification, totalPrice }, index) => {
+    const part = index < bought.length - 1 ? cents(Number(totalPrice) || 0) : cents(rest)
+    rest -= part
+    return { amount: part, specification }
+  })
+}
+
 /** Enters a payment into the ledger. A transfer is neither income nor expense. */
 export function book(
   company: Company,
@@ -59,12 +73,13 @@ export function book(
   const entry = sheet?.items.find(({ id }) => id === itemId)
   if (!sheet || !entry || sheet.type === 'BOTH') return
   const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
-  ledger.add(company, {
-    ...{ time, type: sheet.type, amount, title: entry.fee, creatorId: sheet.creatorId, accountId, sheetId },
+  const payment = {
+    ...{ time, type: sheet.type, title: entry.fee, creatorId: sheet.creatorId, accountId, sheetId },
     ...{ contact: entry.client ?? '', contrId: contract?.id },
     projId: contract?.projId ?? projects.rows(company).find(({ shortName }) => shortName === entry.project)?.id,
     planId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id,
     invoiced: takenOf(company, entry, entry.verifiedAmount).left === 0,
-  })
+  }
+  for (const part of partsOf(entry, amount)) ledger.add(company, { ...payment, ...part })
   ledger.rows(company).sort((one, other) => other.time - one.time)
 }

@@ -1,16 +1,16 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { cashAccounts } from '../data/cashAccounts'
-import { ledger } from '../data/ledger'
 import type { Payment } from '../data/payments'
 import { payments } from '../data/payments'
 import type { Repayment } from '../data/repayments'
 import { repayments } from '../data/repayments'
 import { now } from '../memory'
-import { dealStatusOf, openOrder, orderOf, settle, singleOrder } from '../orders'
+import { dealStatusOf, openOrder, orderOf, singleOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, page, reads } from '../routes'
+import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
 import { needsReading, needsWriting, readersOf } from '../userData'
@@ -58,11 +58,9 @@ function confirm({ company, user, body }: Call<{ accountId: number; repaymentId:
   const account = cashAccounts.get(company, body.accountId)
   repaid.status = 'DONE'
   repayments.changed(company, repaid)
-  const order = openOrder(company, repaid.id)
-  settle(company, order, { status: 'SUCCESS', cashAccount: account.name, operator: user.name })
-  ledger.add(company, {
-    ...{ time: now(), type: 'PAY', amount: -repaid.amount, title: '还款', accountId: account.id },
-    ...{ creatorId: repaid.creatorId, contact: repaid.creator, invoiced: false },
+  pay(company, openOrder(company, repaid.id), {
+    accounts: new Map([[repaid.id, account.id]]),
+    operator: user.name,
   })
 }
 

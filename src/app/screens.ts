@@ -199,7 +199,7 @@ const screens: Record<BuiltPage, Loader> = {
     'BillingDetail',
     'BillingApprovalDetail',
   ),
-  ...pages(() => import('@/page/order/pages'), 'SearchResultList'),
+  ...pages(() => import('@/page/order/pages'), 'SearchResultList', 'OrderCenterList', 'OrderPayEntryList'),
   ...pages(
     () => import('@/page/contact/pages'),
     'NewAlipayAccount',

@@ -29,6 +29,8 @@ export interface Navigation {
   navigate<Name extends RouteName | TabName>(name: Name, ...params: GivenTo<Name>): void
   /** Opens one more page, also when the same route is open already. Does nothing once this page is gone. */
   push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
+  /** Puts another page in the place of this one, also when others lie over it by now. */
+  replace<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
   /** Closes this page, or nothing when it is not the one on top. */
   goBack(): void
   /** Closes this page and others under it, that many in all, or nothing when it is not the one on top. */
@@ -53,6 +55,7 @@ export interface LibraryNavigation {
   isFocused(): boolean
   setParams(params: object): void
   dispatch(action: object): void
+  getState(): { key: string; type: string }
   getParent(): LibraryNavigation | undefined
 }
 
@@ -110,6 +113,8 @@ export function pageNavigation(library: () => LibraryNavigation, isGone = () => 
     navigate: (name, ...[params]) => navigateTo(library(), name, params),
     // Whoever has left the page no longer waits for what it was about to open.
     push: (name, ...[params]) => !isGone() && library().dispatch(StackActions.push(name, params)),
+    replace: (name, ...[params]) =>
+      library().dispatch({ ...StackActions.replace(name, params), target: library().getState().key }),
     goBack: () => onTop(() => library().goBack()),
     pop: (count) => onTop(() => library().dispatch(StackActions.pop(count))),
     popToTop: () => onTop(() => library().dispatch(StackActions.popToTop())),

@@ -9,3 +9,7 @@ export const useUser = () => useSelector(({ userReducer }: RootState) => userRed
 
 /** The user's rights, for `AuthTool`. */
 export const useUserAuthes = () => useSelector(({ userReducer }: RootState) => userReducer.userAuthes)
+
+/** Whether the user has to set a pay password before paying with it. */
+export const useLacksPayPassword = () =>
+  useSelector(({ userReducer }: RootState) => userReducer.userInfo?.tradePassEmpty === true)

@@ -32,9 +32,7 @@ export const plannedPages = [
   'MonthOrderList',
   'CompanyOrderList',
   'PersonalOrderList',
-  'OrderCenterList',
   'OrderCenterDetail',
-  'OrderPayEntryList',
 
   // writeoff
   'WriteOffList',

@@ -12,13 +12,18 @@ interface ThreeLineRowProps {
   title: string
   /** Goes on behind the title in a lighter tone. */
   subject?: string
-  amount?: number
+  /** A text is shown as it stands. */
+  amount?: number | string
+  amountColor?: string
   person?: string
   /** Who has to act next; stands before the state. */
   operator?: string
   state: { text: string; color: string }
   submitted?: number
-  progress: string
+  /** Stands in place of the moment at which it was submitted. */
+  since?: string
+  progress?: string
+  progressColor?: string
   overlimit?: boolean
   /** Rows that are chosen carry a mark; the others are opened. */
   ticked?: boolean
@@ -28,6 +33,7 @@ interface ThreeLineRowProps {
 /** A document in a list: what it is and its amount, whose it is and how it stands, since when. */
 export function ThreeLineRow(row: ThreeLineRowProps) {
   const { title, subject, amount, person, operator, state, submitted, progress, overlimit, ticked, onPress } = row
+  const { since = submitted ? `${DateTool.fnTime(submitted)} 提交` : '' } = row
   const chooses = ticked !== undefined
   return (
     <PressRow style={styles.row} onPress={onPress} {...(chooses && { role: 'checkbox', 'aria-checked': ticked })}>
@@ -42,7 +48,9 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
             {title}
             <Text style={styles.subject}>{subject}</Text>
           </Text>
-          <Text style={styles.amount}>{amount ? ComputeUtils.toThousands(amount) : ''}</Text>
+          <Text style={[styles.amount, !!row.amountColor && { color: row.amountColor }]}>
+            {typeof amount === 'number' && amount ? ComputeUtils.toThousands(amount) : amount || ''}
+          </Text>
         </View>
         <View style={styles.line}>
           <Text style={[styles.left, styles.small]} numberOfLines={1}>
@@ -54,8 +62,11 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
           </Text>
         </View>
         <View style={styles.line}>
-          <Text style={styles.small}>{submitted ? `${DateTool.fnTime(submitted)} 提交` : ''}</Text>
-          <Text style={[styles.progress, styles.small]} numberOfLines={1}>
+          <Text style={styles.small}>{since}</Text>
+          <Text
+            style={[styles.progress, styles.small, !!row.progressColor && { color: row.progressColor }]}
+            numberOfLines={1}
+          >
             {progress}
           </Text>
         </View>

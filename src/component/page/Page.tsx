@@ -30,7 +30,7 @@ interface PageProps {
 
 /** The frame of every page: bar, safe area, keyboard, scrolling and the back key. */
 export function Page({ title, white, back, right, scrolls = false, scroller, bottom, toEdge, children }: PageProps) {
-  const library = useNavigation() as unknown as LibraryNavigation & { getState(): { type: string } }
+  const library = useNavigation() as unknown as LibraryNavigation
   const bottomSpace = useBottomSpace()
   // The tab bar keeps the lower edge free by itself.
   const free = toEdge || library.getState().type === 'tab' ? 0 : bottomSpace

@@ -3,12 +3,15 @@ import type { Ranges } from '@/component/filter/FilterMenu'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { Api } from '@/service/Api'
-import type { BillListRow, BillQuery } from '@/service/endpoints/tradeApi'
+import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { BillListRow, BillQuery, Paging } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
 
 export interface BillFilters extends Ranges {
   status: string
   templateId: number | ''
+  /** Of orders: whether money goes out or comes in. */
+  dealType?: string
 }
 
 export const noFilters: BillFilters = { ...noRanges, status: '', templateId: '' }
@@ -19,14 +22,15 @@ export function billQuery({ templateId, ...narrowing }: BillFilters, keyword = '
   return { ...asked, templateId, keyword }
 }
 
-type Rows = ListScreen<BillListRow, 'dataList'>
+type Rows<Row> = ListScreen<Row, 'dataList'>
 
-const loads =
-  (read: typeof Api.getCompanyBillPage) =>
-  (page: number, held: BillListRow[], query: BillQuery, screen: Rows): Thunk =>
+/** The loader of a list of documents or of their orders. */
+export const narrowedPages =
+  <Row>(read: (query: BillQuery & Paging) => Promise<ApiReply<Paged<Row> | null>>) =>
+  (page: number, held: Row[], query: BillQuery, screen: Rows<Row>): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: ownPage<BillListRow, 'dataList'>(screen, 'dataList'), failure: 'drops' },
+      ...{ page, held, into: ownPage<Row, 'dataList'>(screen, 'dataList'), failure: 'drops' },
       ...{ empty: { text: '暂无数据' }, noList: { text: '暂无数据' } },
       ask: (paging) => read({ ...query, ...paging }),
     })
@@ -36,9 +40,15 @@ export const getMineBillPage = (
   page: number,
   held: BillListRow[],
   query: BillQuery,
-  screen: Rows,
+  screen: Rows<BillListRow>,
   isWriteOff = false,
-) => loads((sent) => Api.getMineBillPage({ ...sent!, verified: isWriteOff ? false : '' }))(page, held, query, screen)
+) =>
+  narrowedPages<BillListRow>((sent) => Api.getMineBillPage({ ...sent, verified: isWriteOff ? false : '' }))(
+    page,
+    held,
+    query,
+    screen,
+  )
 
 /** Loads the documents of the whole company. */
-export const getCompanyBillPage = loads((sent) => Api.getCompanyBillPage(sent!))
+export const getCompanyBillPage = narrowedPages<BillListRow>((sent) => Api.getCompanyBillPage(sent))

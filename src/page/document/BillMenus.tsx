@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState } from 'react'
-import type { ComponentProps, Ref } from 'react'
+import type { Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Picture } from '@/assets/work'
 import { PressRow } from '@/component/base/PressArea'
@@ -7,23 +7,9 @@ import { Text } from '@/component/base/Text'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { useDropMenu } from '@/component/filter/dropMenu'
 import type { DropMenu } from '@/component/filter/dropMenu'
-import { FilterMenu } from '@/component/filter/FilterMenu'
 import { NetImage } from '@/component/picture/NetImage'
-import { statusOptions } from '@/page/approval/approvalSearch'
 import type { TradeTypesTaker } from '@/page/home/HomeActions'
 import type { TradeTemplate } from '@/service/endpoints/tradeApi'
-import { Tool } from '@/service/Tool'
-
-type Menu = ComponentProps<typeof FilterMenu<'status'>>
-
-const states: Menu['groups'] = [
-  { title: '状态', key: 'status', options: [{ name: '全部', value: '' }, ...statusOptions] },
-]
-
-/** Narrows a list of documents by their state, amount and day. */
-export const BillFilterMenu = (props: Pick<Menu, 'ref' | 'searchResult'>) => (
-  <FilterMenu<'status'> {...props} groups={states} height={Tool.pxToDp(870)} />
-)
 
 interface BillCategoryMenuProps {
   ref?: Ref<DropMenu & TradeTypesTaker>

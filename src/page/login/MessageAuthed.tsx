@@ -12,7 +12,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { LoginScreen, Outcome } from './asking'
-import { CodeCells } from './CodeCells'
+import { CodeCells } from '@/component/row/CodeCells'
 import { getMessage, goOnAgain, loginWithAccount, loginWithPhone } from './LoginActions'
 import { checkResetCode, getMessageWithResetPassword } from './ResetPasswordActions'
 import type { LoginRoutes } from './routes'
@@ -97,7 +97,7 @@ export function MessageAuthed() {
           <TextButton title="重新获取" onPress={sendAgain} bgStyle={styles.again} textStyle={styles.againTitle} />
         )}
       </View>
-      <CodeCells length={length} text={code} onChangeText={take} />
+      <CodeCells name="验证码" length={length} text={code} onChangeText={take} />
     </Page>
   )
 }

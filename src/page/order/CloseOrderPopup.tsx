@@ -3,10 +3,8 @@ import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
 import type { ToastHandle } from '@/component/base/FadeToast'
-import { bold } from '@/component/base/fonts'
-import { Text } from '@/component/base/Text'
 import { ToastView } from '@/component/base/ToastView'
-import { DialogCard } from '@/component/popup/DialogCard'
+import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
@@ -40,7 +38,7 @@ export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
   return (
     <Popup ref={popup} {...popupRules.CloseOrderPopup}>
       <DialogCard cancel={hide} confirm={confirm} style={styles.card}>
-        <Text style={styles.title}>关闭订单</Text>
+        <DialogTitle>关闭订单</DialogTitle>
         <TextAreaRow
           name="原因"
           isRequest
@@ -57,13 +55,4 @@ export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: '80%' },
-  title: {
-    ...bold,
-    marginTop: 20,
-    marginBottom: 8,
-    fontSize: 16,
-    lineHeight: 23,
-    textAlign: 'center',
-    color: '#48454E',
-  },
 })

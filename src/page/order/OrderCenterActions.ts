@@ -1,9 +1,50 @@
 import { deciding } from '@/page/approval/ApprovalActions'
+import { narrowedPages } from '@/page/document/BillListActions'
 import { ask } from '@/screen/ask'
+import { openPages } from '@/screen/navigation'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import type { PayMapper, TradeOrder } from '@/service/endpoints/orderApi'
+import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+
+/** Loads the orders of the company's configured documents. */
+export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query))
+
+const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
+
+type Payer = Pick<Screen, 'navigation'>
+
+/** Settles an order and leads to the order centre. The page that paid is closed in any case: it would offer it again. */
+async function settle(call: () => Promise<ApiReply>, success: string, { navigation }: Payer) {
+  await ask(call, {
+    ...deciding,
+    done() {
+      Tool.showToast(success)
+      const isBelow = openPages().some(({ name }) => name === 'OrderCenterList')
+      if (isBelow) navigation.navigate('OrderCenterList')
+      else navigation.replace('OrderCenterList')
+      deviceEvents.emit('Notify_Refresh_OrderList')
+    },
+  })
+  // Without an answer the money may have moved all the same.
+  readDocumentAnew()
+}
+
+/** Pays through the app's own channel. */
+export const getOrderFVRPay =
+  (request: { id: number; tradePassword: string; mappers: PayMapper[] }, screen: Payer): Thunk =>
+  () =>
+    settle(() => Api.getOrderFVRPay(request), '支付成功', screen)
+
+/** Settles what was paid or collected through other channels. */
+export const getOrderPayment =
+  (request: { id: number; mappers: PayMapper[] }, screen: Payer): Thunk =>
+  () =>
+    settle(() => Api.getOrderPayment(request), '操作成功', screen)
 
 /** Closes entries of an order that will not be paid or collected, then the page that shows it. */
 export const getOrderRefusePay =

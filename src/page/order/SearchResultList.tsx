@@ -5,7 +5,10 @@ import type { SearchScreen } from '@/component/list/KeywordSearchPage'
 import { billQuery, getCompanyBillPage, getMineBillPage, noFilters } from '@/page/document/BillListActions'
 import { BillRow } from '@/page/document/BillRow'
 import { useScreen } from '@/screen/useScreen'
+import type { TradeOrder } from '@/service/endpoints/orderApi'
 import type { BillListRow } from '@/service/endpoints/tradeApi'
+import { getOrderCenterList } from './OrderCenterActions'
+import { openOrderDocument, OrderCenterRow } from './OrderCenterRow'
 import type { OrderRoutes } from './routes'
 
 const billRow = (row: BillListRow, { navigation }: SearchScreen<BillListRow>, refreshList: () => void) => (
@@ -24,6 +27,14 @@ const sources: Record<string, (() => ReactElement) | undefined> = {
     <KeywordSearchPage<BillListRow>
       load={(page, held, keyword, screen) => getCompanyBillPage(page, held, billQuery(noFilters, keyword), screen)}
       renderItem={billRow}
+    />
+  ),
+  OrderCenterList: () => (
+    <KeywordSearchPage<TradeOrder>
+      load={(page, held, keyword, screen) => getOrderCenterList(page, held, billQuery(noFilters, keyword), screen)}
+      renderItem={(order, { navigation }, refreshList) => (
+        <OrderCenterRow itemData={order} orderDetail={openOrderDocument(navigation, refreshList)} />
+      )}
     />
   ),
 }

@@ -1,1 +1,3 @@
+export { OrderCenterList } from './OrderCenterList'
+export { OrderPayEntryList } from './OrderPayEntryList'
 export { SearchResultList } from './SearchResultList'

@@ -1,20 +1,39 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
+import type { BillQuery, Paging } from './tradeApi'
 
 /** What the service makes of an approved document in which money moves. */
 export interface Order {
+  id: number
   orderNo?: string
   /** One of the `Order_` states of `Constants`. */
   status?: string
   closeReason?: string
   action?: string
+  /** The kind of document: one of the `Order_` sources of `Constants`. */
+  type?: string
+  objectId?: number
+  title?: string
+  /** Names the document in lists. */
+  source?: string
   amount?: number
+  fee?: number
   /** With the fee. */
   totalAmount?: number
+  /** What invoices cover already. */
+  verifiedAmount?: number
+  proj?: string
+  org?: string
+  creator?: string
+  creatorId?: number
+  /** When its payment was urged last. */
+  remindTime?: number | null
   createTime?: number
   /** Missing until it is finished. */
   updateTime?: number | null
   tradeType?: string
   payee?: string
+  payer?: string
   clientAccount?: string
   clientBank?: string
   clientBranch?: string
@@ -53,6 +72,10 @@ export interface TradeOrder {
   sheetId: number
   status: 'DEALING' | 'PAYING' | 'SUCCESS' | 'FAIL' | 'CLOSED'
   dealType: 'PAY' | 'GAIN' | 'BOTH'
+  title?: string
+  amount?: number
+  paidAmount?: number
+  creator?: string
   createTime?: number
   items?: TradeOrderItem[] | null
 }
@@ -67,26 +90,47 @@ export interface OrderSource {
   title?: string
 }
 
+/** The company's account that pays or collects one entry of an order. */
+export interface PayMapper {
+  account: string
+  accountId: number | ''
+  itemId: number
+  itemTitle: string
+}
+
+/** What narrows a list of orders; an empty text or nothing leaves a filter out. */
+export interface OrderQuery {
+  status?: string
+  action?: string
+  cashAccountId?: number
+  startTime?: number
+  endTime?: number
+  /** Whether the days are those of the creation or of the completion. */
+  isCreateTime: boolean
+}
+
+type OrderPage = Paged<Order> | null
+
 /** Orders of the fixed document kinds, and under `trade` those of configurable documents. */
 export const orderApi = {
-  getCompanyAllOrderList: get('/v1/order/page/corp'),
-  getPersonalOrderList: get('/v1/order/page/emp'),
-  getFinaceAllOrderList: get('/v1/order/page/corp'),
+  getCompanyAllOrderList: get<OrderPage, OrderQuery & Paging>('/v1/order/page/corp'),
+  getPersonalOrderList: get<OrderPage, OrderQuery & Paging>('/v1/order/page/emp'),
+  getFinaceAllOrderList: get<OrderPage, OrderQuery & Paging>('/v1/order/page/corp'),
   getNoWriteOffOrderList: get('/v1/verfication/order'),
-  getFinaceDealingOrderList: get('/v1/order/paying'),
-  getFinanceHasPayOrderList: get('/v1/order/paid'),
-  getHasGainOrderList: get('/v1/order/received'),
-  getExceptionOrderList: get('/v1/order/failed'),
-  getOrderDetail: get('/v1/order/'), // id
+  getFinaceDealingOrderList: get<OrderPage, Paging>('/v1/order/paying'),
+  getFinanceHasPayOrderList: get<OrderPage, Paging>('/v1/order/paid'),
+  getHasGainOrderList: get<OrderPage, Paging>('/v1/order/received'),
+  getExceptionOrderList: get<OrderPage, Paging>('/v1/order/failed'),
+  getOrderDetail: get<Order | null>('/v1/order/'), // id
   refusePay: put<null, { id: number; itemIds?: number[]; reason: string }>('/v1/trade/order/deny'),
-  delayPay: put('/v1/order/delay'),
-  getDayOrderList: get('/v1/order/page/day'),
-  getMonthOrderList: get('/v1/order/page/month'),
-  getFenvoraPay: put('/v1/order/pay/v2'),
-  getOtherChannelPay: put('/v1/order/v2'),
-  getOtherUrgePayment: post('/v1/order/'), // id + /remind
-  getOrderCenterList: get('/v1/trade/order/page'),
-  getOrderCenterDetail: get('/v1/trade/order/'), // id
-  getOrderPayment: put('/v1/trade/order'),
-  getOrderFVRPay: put('/v1/trade/order/auto'),
+  delayPay: put<null, { id: number; delayTime: string }>('/v1/order/delay'),
+  getDayOrderList: get<OrderPage, Paging>('/v1/order/page/day'),
+  getMonthOrderList: get<OrderPage, Paging>('/v1/order/page/month'),
+  getFenvoraPay: put<null, { id: number; tradePassword: string; accountId: number }>('/v1/order/pay/v2'),
+  getOtherChannelPay: put<null, { id: number; fee: string; accountId: number }>('/v1/order/v2'),
+  getOtherUrgePayment: post<string | null>('/v1/order/'), // id + /remind
+  getOrderCenterList: get<Paged<TradeOrder> | null, BillQuery & Paging>('/v1/trade/order/page'),
+  getOrderCenterDetail: get<TradeOrder | null>('/v1/trade/order/'), // id
+  getOrderPayment: put<null, { id: number; mappers: PayMapper[] }>('/v1/trade/order'),
+  getOrderFVRPay: put<null, { id: number; tradePassword: string; mappers: PayMapper[] }>('/v1/trade/order/auto'),
 }

@@ -173,6 +173,8 @@ export interface BillListRow {
 
 export interface BillQuery {
   status?: string
+  /** Of orders alone. */
+  dealType?: string
   /** The amounts as they were typed. */
   minAmount?: string
   maxAmount?: string
@@ -193,7 +195,7 @@ interface Buyer {
   bankAccounts?: { accountNo?: string; bank?: string; subBranch?: string; province?: string; city?: string }[] | null
 }
 
-type Paging = { pageNum: number; pageSize: number }
+export type Paging = { pageNum: number; pageSize: number }
 
 /** Configurable documents: their types, configurations and instances. */
 export const tradeApi = {

@@ -8,21 +8,32 @@ interface CodeCellsProps {
   length: number
   text: string
   onChangeText: (text: string) => void
+  /** What screen readers call it. */
+  name: string
+  /** Shows dots in square boxes, and takes no code from an SMS. */
+  isSecret?: boolean
 }
 
 /** Takes a code and shows each character in a cell of its own. */
-export function CodeCells({ length, text, onChangeText }: CodeCellsProps) {
+export function CodeCells({ length, text, onChangeText, name, isSecret = false }: CodeCellsProps) {
   // The cursor can't be seen: wherever a tap puts it, it returns to the end.
   const [, drawAgain] = useState({})
   const [focused, setFocused] = useState(false)
   return (
-    <View style={styles.cells}>
+    <View style={[styles.cells, isSecret && styles.boxes]}>
       {Array.from({ length }, (_, index) => (
         <View
           key={index}
-          style={[styles.cell, index < text.length && styles.filled, focused && index === text.length && styles.next]}
+          style={[
+            ...[styles.cell, isSecret && styles.box, index < text.length && styles.filled],
+            focused && index === text.length && styles.next,
+          ]}
         >
-          <Text style={styles.character}>{text[index]}</Text>
+          {isSecret ? (
+            index < text.length && <View style={styles.dot} />
+          ) : (
+            <Text style={styles.character}>{text[index]}</Text>
+          )}
         </View>
       ))}
       {/* The one input lies unseen over all cells. */}
@@ -32,12 +43,14 @@ export function CodeCells({ length, text, onChangeText }: CodeCellsProps) {
         selection={{ start: text.length, end: text.length }}
         onSelectionChange={() => drawAgain({})}
         keyboardType="number-pad"
-        autoComplete="one-time-code"
+        autoComplete={isSecret ? 'off' : 'one-time-code'}
+        secureTextEntry={isSecret}
+        autoFocus={isSecret}
         maxLength={length}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         caretHidden
-        aria-label="验证码"
+        aria-label={name}
         style={styles.input}
       />
     </View>
@@ -51,10 +64,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,
-    borderBottomColor: '#dcdfe8',
+    borderColor: '#dcdfe8',
   },
-  filled: { borderBottomColor: Color.textBlack },
-  next: { borderBottomColor: Color.themeColor },
+  boxes: { alignSelf: 'stretch', gap: 8, height: 37, marginHorizontal: 19 },
+  box: { borderWidth: 1, borderBottomWidth: 1, borderRadius: 4 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Color.textBlack },
+  filled: { borderColor: Color.textBlack },
+  next: { borderColor: Color.themeColor },
   character: { ...bold, fontSize: 28, color: Color.textBlack },
   input: { ...StyleSheet.absoluteFill, padding: 0, color: 'transparent', backgroundColor: 'transparent' },
 })

@@ -1,0 +1,53 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ToastHandle } from '@/component/base/FadeToast'
+import { ToastView } from '@/component/base/ToastView'
+import { WideButton } from '@/component/base/WideButton'
+import { ClosableCard } from '@/component/popup/ClosableCard'
+import { DialogTitle } from '@/component/popup/DialogCard'
+import { Popup } from '@/component/popup/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { popupRules } from '@/component/popup/popupRules'
+import { CodeCells } from '@/component/row/CodeCells'
+
+interface PayPasswordPopupProps {
+  ref?: Ref<PopupHandle>
+  toFVRPay: (password: string) => void
+}
+
+/** Takes the pay password. The service judges it. */
+export function PayPasswordPopup({ ref, toFVRPay }: PayPasswordPopupProps) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const [password, setPassword] = useState('')
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({
+    show() {
+      setPassword('')
+      popup.current?.show()
+    },
+    hide,
+  }))
+  const confirm = () => {
+    if (!password) return toast.current?.show('请输入支付密码')
+    hide()
+    toFVRPay(password)
+  }
+  return (
+    <Popup ref={popup} {...popupRules.PayPasswordPopup}>
+      <ClosableCard width={300} close={hide}>
+        <DialogTitle>请输入支付密码</DialogTitle>
+        <CodeCells name="支付密码" isSecret length={6} text={password} onChangeText={setPassword} />
+        <View style={styles.foot}>
+          <WideButton title="确定" onPress={confirm} />
+        </View>
+      </ClosableCard>
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  foot: { alignSelf: 'stretch', flexDirection: 'row', marginVertical: 14, marginHorizontal: 5 },
+})

@@ -1,0 +1,71 @@
+import { useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import { endEditing } from '@/component/base/editing'
+import type { ToastHandle } from '@/component/base/FadeToast'
+import { Text } from '@/component/base/Text'
+import { ToastView } from '@/component/base/ToastView'
+import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
+import { Popup } from '@/component/popup/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { popupRules } from '@/component/popup/popupRules'
+import { TextInputRow } from '@/component/row/TextInputRow'
+import { Color } from '@/service/Color'
+
+interface SetPayPasswordPopupProps {
+  ref?: Ref<PopupHandle>
+  setPassword: (password: string) => void
+}
+
+const length = 6
+const digits = { maxNum: length, isNoTip: true, isRequest: true, isSecret: true, keyboardType: 'number-pad' } as const
+
+/** Asks twice for somebody's first pay password. */
+export function SetPayPasswordPopup({ ref, setPassword }: SetPayPasswordPopupProps) {
+  const popup = useRef<PopupHandle>(null)
+  const toast = useRef<ToastHandle>(null)
+  const entries = useRef({ first: '', second: '' })
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({
+    show() {
+      entries.current = { first: '', second: '' }
+      popup.current?.show()
+    },
+    hide,
+  }))
+  const confirm = () => {
+    endEditing()
+    const { first, second } = entries.current
+    if (first.length < length) return toast.current?.show('请输入6位纯数字支付密码')
+    if (second.length < length) return toast.current?.show('请再次输入支付密码')
+    if (first !== second) return toast.current?.show('两次密码输入不一致')
+    hide()
+    setPassword(second)
+  }
+  return (
+    <Popup ref={popup} {...popupRules.SetPayPasswordPopup}>
+      <DialogCard cancel={hide} confirm={confirm} confirmTitle="下一步" style={styles.card}>
+        <DialogTitle>设置支付密码</DialogTitle>
+        <Text style={styles.note}>在您第一次使用Fenvora支付之前,您需要设置支付密码</Text>
+        <TextInputRow
+          {...digits}
+          name="支付密码"
+          placeHolder="请输入6位纯数字"
+          onChangeText={(first) => void Object.assign(entries.current, { first })}
+        />
+        <TextInputRow
+          {...digits}
+          name="确认密码"
+          placeHolder="再次输入支付密码"
+          onChangeText={(second) => void Object.assign(entries.current, { second })}
+        />
+      </DialogCard>
+      <ToastView ref={toast} />
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 30 },
+  note: { marginHorizontal: 20, marginBottom: 8, fontSize: 13, lineHeight: 20, color: Color.quietGray },
+})
