@@ -6,6 +6,7 @@ import type { Contract, ContractPlan } from './contracts'
 import { contracts } from './contracts'
 import type { Filing } from './filings'
 import { singleEntrySheet, withoutRun } from './filings'
+import { projects } from './projects'
 
 /** Money that is paid or collected for one condition of a contract. */
 export interface ContractBalance extends Filing {
@@ -28,7 +29,10 @@ function demo(company: Company) {
     const all = contracts.rows(company).filter((each) => each.type === type && each.plans.length)
     const contract = pick(all, at)
     const plan = contract.plans[at % contract.plans.length]
-    return balanceOf(withoutRun(company, `${contract.shortName}${plan?.title}`, index), contract, plan)
+    const filing = withoutRun(company, `${contract.shortName}${plan?.title}`, index)
+    const project = projects.find(company, contract.projId)
+    const link = { proj: project?.shortName ?? '', projId: project?.id ?? ('' as const) }
+    return balanceOf({ ...filing, ...link }, contract, plan)
   }
   return [...many(11, (at) => of('GAIN', at - 290, at + 1)), of('PAY', 0), of('GAIN', 1)]
 }

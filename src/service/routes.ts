@@ -14,9 +14,6 @@ export const plannedPages = [
   'NewReceive',
   'ReceiveDetail',
   'EditReceive',
-  'ContractGainList',
-  'NewContractGain',
-  'ContractGainDetail',
 
   // expense
   'NewMultipleExpense',

@@ -1,5 +1,5 @@
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
-import type { Contract } from '@/service/endpoints/contractApi'
+import type { Contract, ContractBalanceDetail } from '@/service/endpoints/contractApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
 import type { PaidFee, PaidOrder } from './payDetails'
@@ -40,6 +40,15 @@ export interface PaymentRoutes {
   BusinessGainList: undefined
   NewBusinessGain: { refreshList?: () => void; contract?: Pick<Contract, 'id' | 'shortName'> } | undefined
   BusinessGainDetail: { businessGainId: number }
+  ContractGainList: undefined
+  NewContractGain: { refreshList?: () => void } | undefined
+  ContractGainDetail: {
+    approvalDetail: ContractBalanceDetail
+    /** The page leads on to the contract. */
+    showContract?: boolean
+    type?: string
+    navTitle?: string
+  }
   NewBank: { getBankData(card: TypedCard): void }
   /** Offers the accounts that were found for the payee's name. */
   SelectAlipayAccount: { accountArray?: PayeeAccount[]; getAlipayAccount(accountNo: string): void }
