@@ -6,6 +6,19 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 export const popup = (page: Page) => page.getByRole('dialog')
 export const reason = (page: Page) => popup(page).getByRole('textbox')
 
+/** An approver finds the document among those that wait, and decides on its page. */
+export async function decide(browser: Browser, service: Service, who: string, row: RegExp, decision: string) {
+  const page = await browser.newPage()
+  await openApp(page, service, { signedInAs: who })
+  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
+  await page.getByRole('button', { name: row }).filter({ visible: true }).last().tap()
+  await page.getByRole('button', { name: decision, exact: true }).tap()
+  await popup(page).getByRole('textbox').fill('请补充说明')
+  await popup(page).getByRole('button', { name: '确定' }).tap()
+  await expect.poll(async () => (await openPages(page))?.length).toBe(1)
+  await page.close()
+}
+
 /** Draws a line on the area for handwritten signatures. */
 export async function sign(page: Page) {
   const area = (await page.getByLabel('手写签名', { exact: true }).boundingBox())!
@@ -43,15 +56,5 @@ export async function recordsOf(service: Service, who: string) {
 }
 
 /** An approver finds the document among those that wait, and agrees to it on its page. */
-export async function agree(browser: Browser, service: Service, who: string, document: RegExp) {
-  const page = await browser.newPage()
-  await openApp(page, service, { signedInAs: who })
-  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-  await button(document).tap()
-  await button('同意').tap()
-  await popup(page).getByRole('button', { name: '确定' }).tap()
-  await expect.poll(() => openPages(page)).not.toContain('BillDetailPage')
-  await page.close()
-}
+export const agree = (browser: Browser, service: Service, who: string, document: RegExp) =>
+  decide(browser, service, who, document, '同意')

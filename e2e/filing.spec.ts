@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { decide } from './approving'
 import { expect, openApp, openPages, shown, test } from './fixtures'
-import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 
@@ -19,19 +19,6 @@ async function approve(page: Page) {
   await tap(page, '确定')
   await tap(page, '提交')
   await expect(page.getByRole('tab', { name: /审批$/ }).last()).toBeVisible()
-}
-
-/** An approver finds the document among those that wait, and decides on its page. */
-async function decide(browser: Browser, service: Service, who: string, decision: string) {
-  const page = await browser.newPage()
-  await openApp(page, service, { signedInAs: who })
-  await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
-  await tap(page, /材料采购-材料费/)
-  await tap(page, decision)
-  await page.getByRole('dialog').getByRole('textbox').fill('请补充说明')
-  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
-  await expect.poll(() => openPages(page)).not.toContain('BillDetailPage')
-  await page.close()
 }
 
 test('a document with two entries is filed from its tile, rejected, corrected and agreed', async ({
@@ -62,7 +49,7 @@ test('a document with two entries is filed from its tile, rejected, corrected an
   await amount(page, 1).fill('88')
   await approve(page)
 
-  await decide(browser, service, finance, '驳回')
+  await decide(browser, service, finance, /材料采购-材料费/, '驳回')
   await openApp(page, service, { signedInAs: employee, route: 'MineBillList' })
   await tap(page, /材料采购-材料费.*1,288\.50.*已驳回/)
   await tap(page, '编辑')
@@ -70,8 +57,8 @@ test('a document with two entries is filed from its tile, rejected, corrected an
   await page.getByRole('button', { name: '移除本条目' }).last().tap()
   await approve(page)
 
-  await decide(browser, service, finance, '同意')
-  await decide(browser, service, boss, '同意')
+  await decide(browser, service, finance, /材料采购-材料费/, '同意')
+  await decide(browser, service, boss, /材料采购-材料费/, '同意')
   await openApp(page, service, { signedInAs: employee, route: 'MineBillList' })
   await expect(page.getByRole('button', { name: /材料采购-材料费.*1,200\.50.*待支付/ })).toBeVisible()
 })

@@ -71,6 +71,11 @@ export const runs = collection<Run>('run')
 export const runOf = (company: Company, documentId: unknown) =>
   runs.rows(company).find(({ objectId }) => objectId === Number(documentId))
 
+/** Forgets the runs of a document that is deleted. */
+export function removeRuns(company: Company, documentId: number) {
+  for (let run = runOf(company, documentId); run; run = runOf(company, documentId)) runs.remove(company, run.id)
+}
+
 const isOpen = ({ status, futureAudits }: Run) => status === 'AUDIT' && futureAudits.length > 0
 export const presentApprover = (run: Run) => (isOpen(run) ? run.futureAudits[0] : undefined)
 

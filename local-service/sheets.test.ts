@@ -34,7 +34,7 @@ const start = async () => {
   await employee.enter('13800000003')
   await finance.enter('13800000002')
   const [company] = [...companies.values()]
-  const { data } = await employee.get<{ list: Row[] }>('/v1/process/page/starterv2?pageNum=1&pageSize=99')
+  const { data } = await employee.get<{ list: Row[] }>('/v1/process/page/starterv2?pageNum=1&pageSize=500')
   const read = async (id: number) => (await finance.get<Instance>(`/v1/sheet/trade/instance/${id}`)).data
   return { employee, finance, company: company!, rows: data.list, read }
 }
@@ -103,7 +103,7 @@ test('an entry holds what an invoice has left, up to its own rest, until its ord
 test('a repayment is held until it is confirmed, and names what it repays', async () => {
   const { employee, read } = await start()
   const { data } = await employee.get<{ list: { id: number; verifyingAmount: number }[] }>(
-    '/v1/scattered/pay?label=borrow&pageNum=1&pageSize=99',
+    '/v1/scattered/pay?label=borrow&pageNum=1&pageSize=500',
   )
   const { id } = data.list.find(({ verifyingAmount }) => verifyingAmount)!
   const [entry] = (await read(id)).items

@@ -14,7 +14,7 @@ import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, lists, page, reads } from '../routes'
 import type { Choice } from '../runs'
-import { isReturned, processOf, runOf, runs } from '../runs'
+import { isReturned, processOf, removeRuns, runOf } from '../runs'
 import { takenOf } from '../taken'
 
 type Sent = Omit<PaymentForm, 'amount'> & {
@@ -117,7 +117,7 @@ function remove(payment: Payment, call: Call) {
   if (orderOf(company, payment.id)) refuse('单据已生成订单，不能删除')
   payments.remove(company, payment.id)
   takeRecords(call, { ...payment, feeDetails: [], mallDetails: [] })
-  for (let run = runOf(company, payment.id); run; run = runOf(company, payment.id)) runs.remove(company, run.id)
+  removeRuns(company, payment.id)
 }
 
 /** Money that people ask the company for. */

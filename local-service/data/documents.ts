@@ -39,6 +39,8 @@ const kinds = {
   BOTH: ['AUDIT_SHEET', '资金调拨', true],
 } as const
 type Kind = keyof typeof kinds
+/** Their records show themselves as documents. */
+const opensItself: readonly Kind[] = ['purchase', 'bill']
 
 /** What the employee has filed, newest first, and how far it has come. */
 const ownPapers: [Kind, subject: string, State][] = [
@@ -137,7 +139,7 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
     return { run, own: [] }
   }
   keepRecord[kind]?.(company, filingOf(company, document, run))
-  return { run, own: [document] }
+  return { run, own: opensItself.includes(kind) ? [] : [document] }
 }
 
 function demo(company: Company): Sheet[] {

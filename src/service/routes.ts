@@ -64,22 +64,6 @@ export const plannedPages = [
 
   // project
 
-  // stamp
-  'StampApplyList',
-  'StampEmployeeList',
-  'NewStampApply',
-  'SelectStampType',
-  'StampApplyDetail',
-  'EditStampApply',
-
-  // purchase
-  'PurchasePayList',
-  'EditPurchasePay',
-  'PurchasePayDetail',
-  'NewPurchasePay',
-  'AddProduct',
-  'ProductItemDetail',
-
   // report
   'CompanyTypeReport',
   'CompanySourceReport',

@@ -1,9 +1,10 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
-import type { BusinessGain, BusinessPayment, ContractMoney } from '@/service/endpoints/businessApi'
+import type { BusinessGain, BusinessPayment, ContractMoney, PurchaseRow } from '@/service/endpoints/businessApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
+import type { StampRow } from '@/service/endpoints/stampApi'
 import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
 import type { Receipt } from '@/service/receiptItem'
 
@@ -21,6 +22,9 @@ interface RowTypes {
   businessGainReducer: BusinessGain
   contractPayReducer: ContractMoney
   contractGainReducer: ContractMoney
+  purchasePayReducer: PurchaseRow
+  stampReducer: StampRow
+  stampAllReducer: StampRow
   mineApplyReducer: ApprovalListRow
   mineApprovalReducer: ApprovalListRow
   mineCopyReducer: ApprovalListRow

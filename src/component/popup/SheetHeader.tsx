@@ -3,20 +3,22 @@ import { Color } from '@/service/Color'
 import { bold } from '@/component/base/fonts'
 import { TextButton } from '@/component/base/TextButton'
 
-/** "取消" and "确定" above the wheels of a sheet. */
+/** The two buttons above the content of a sheet. */
 export function SheetHeader({
   cancel,
   confirm,
   size = 15,
+  left = '取消',
 }: {
   cancel: () => void
   confirm: () => void
   size?: number
+  left?: string
 }) {
   const text = [styles.text, { fontSize: size }]
   return (
     <View style={styles.header}>
-      <TextButton title="取消" onPress={cancel} bgStyle={styles.button} textStyle={text} />
+      <TextButton title={left} onPress={cancel} bgStyle={styles.button} textStyle={text} />
       <TextButton title="确定" onPress={confirm} bgStyle={styles.button} textStyle={text} />
     </View>
   )

@@ -1,14 +1,116 @@
+import type { UploadedFiles } from '@/attachment/useUploadList'
+import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { ask, reading } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
+import type { PurchaseDetailData, PurchaseRow } from '@/service/endpoints/businessApi'
+import { savedChoices, StoreUtils } from '@/service/StoreUtils'
+import { Tool } from '@/service/Tool'
+import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import { choicesOf, purchaseBody } from './purchase'
+import type { PurchaseForm, PurchasePayFormCache } from './purchase'
+import type { PurchaseRoutes } from './routes'
+
+/** Loads the user's own purchases. */
+export const getPurchasePayList =
+  (page: number, held: PurchaseRow[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetPurchasePayList') },
+      ask: (paging) => Api.purchasePayList(paging),
+    })
+
+export const setPurchasePayListFooter = (showFoot: FootState) => ({
+  type: ActionTypes.SetPurchasePayFooter,
+  showFoot,
+})
+
+const read = (id: number, done: (approvalDetail: PurchaseDetailData) => void) =>
+  ask(() => Api.purchaseApprovalDetail(undefined, `${id}/audit`), { ...reading, done })
 
 /** Reads a purchase payment, then opens its page. */
 export const getPurchasePayDetail =
   (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
-    ask(() => Api.purchaseApprovalDetail(undefined, `${id}/audit`), {
-      ...reading,
-      done: (approvalDetail) =>
-        navigation.push('PurchasePayDetail', { type, navTitle, progressId: id, approvalDetail }),
+    read(id, (approvalDetail) =>
+      navigation.push('PurchasePayDetail', { type, navTitle, progressId: id, approvalDetail }),
+    )
+
+/** Reads the purchase anew that a page shows. */
+export const refreshPurchasePayDetail =
+  (id: number, screen: Pick<Screen<{ approvalDetail: PurchaseDetailData }>, 'setState'>): Thunk =>
+  () =>
+    read(id, (approvalDetail) => screen.setState({ approvalDetail }))
+
+type FormScreen<Params = unknown> = Screen<PurchaseForm, Params> & {
+  files: UploadedFiles
+  submitSucMenu: { show(text?: string): void }
+}
+
+/** Sends the form. What follows needs the list of purchases and "我的申请" with the purchase in them. */
+const send =
+  (
+    screen: FormScreen,
+    noProject: '' | null,
+    call: (body: object) => Promise<ApiReply<unknown>>,
+    sent: () => void,
+  ): Thunk =>
+  (dispatch, getState) => {
+    const user = getState().userReducer.userData as UserData
+    return ask(() => call(purchaseBody(screen.state, user, screen.files.getFiles(), noProject)), {
+      ...{ failed: Constants.Net_Err, fault: '网络异常' },
+      done() {
+        sent()
+        void dispatch(getPurchasePayList(1, []))
+        documentSubmitted(screen, 1000)
+      },
+    })
+  }
+
+export const createPurchasePay = (screen: FormScreen) =>
+  send(
+    screen,
+    null,
+    (body) => Api.newPurchasePay(body),
+    () => StoreUtils.saveNewPurchasePayData(choicesOf(screen.state)),
+  )
+
+export const modifyPurchasePay = (screen: FormScreen<PurchaseRoutes['EditPurchasePay']>) => {
+  const { detailData, refreshDetail } = screen.params
+  return send(
+    screen,
+    '',
+    (body) => Api.modifyPurchasePay({ id: detailData.purchase?.id, saveContact: true, ...body }),
+    () => {
+      void rememberApproval(screen.state)
+      refreshDetail()
+    },
+  )
+}
+
+/** An edit says nothing new about the next purchase but who approves it. */
+async function rememberApproval({ auditors, copy, progress }: PurchaseForm) {
+  const choices = await savedChoices<PurchasePayFormCache>(Constants.New_PurchasePay_Data)
+  if (choices) StoreUtils.saveNewPurchasePayData({ ...choices, auditors, copy, progress })
+}
+
+/** Deletes a purchase, and takes it out of the rows on show. */
+export const deletePurchasePay =
+  (id: number, rows: PurchaseRow[], index: number): Thunk =>
+  (dispatch) =>
+    ask(() => Api.deletePurchasePay(undefined, id), {
+      ...{ toast: Tool.showErrorToast, fault: '删除失败' },
+      done() {
+        dispatch({
+          type: ActionTypes.UpdatePurchasePay,
+          purchasePayList: rows.filter((_, place) => place !== index),
+        })
+        Tool.showSucToast('操作成功')
+      },
     })

@@ -1,13 +1,116 @@
+import { toAttachment, toDocument } from '@/attachment/files'
+import type { UploadedFiles } from '@/attachment/useUploadList'
+import type { ApprovalPick } from '@/page/approval/approvalChoice'
+import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { ask, reading } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import { AuthTool } from '@/service/AuthTool'
+import { Constants } from '@/service/Constants/Constants'
+import type { StampDetail, StampRow } from '@/service/endpoints/stampApi'
+import { StoreUtils } from '@/service/StoreUtils'
+import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import type { StampRoutes } from './routes'
+import { stampBody } from './stamp'
+import type { StampForm } from './stamp'
+
+const nothing = { text: '暂无数据' }
+
+/** Loads the user's own seal requests. */
+export const getStampApplyList =
+  (page: number, held: StampRow[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetStampApplyList') },
+      ask: (paging) => Api.getStampApplyList(paging),
+    })
+
+/** Loads everybody's, for those who manage the seals. */
+export const getAllStampApplyList =
+  (page: number, held: StampRow[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetAllStampApplyList'), empty: nothing },
+      ask: (paging) => Api.getAllStampApplyList(paging),
+    })
+
+export const setStampApplyFooter = (showFoot: FootState) => ({ type: ActionTypes.SetStampApplyFooter, showFoot })
+export const setAllStampApplyFooter = (showFoot: FootState) => ({ type: ActionTypes.SetAllStampApplyFooter, showFoot })
+
+const read = (id: number, done: (approvalDetail: StampDetail) => void) =>
+  ask(() => Api.stampApprovalDetail(undefined, `${id}/audit`), { ...reading, done })
 
 /** Reads a seal request, then opens its page. */
 export const getStampDetail =
   (id: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
-    ask(() => Api.stampApprovalDetail(undefined, `${id}/audit`), {
-      ...reading,
-      done: (approvalDetail) => navigation.push('StampApplyDetail', { progressId: id, approvalDetail }),
+    read(id, (approvalDetail) => navigation.push('StampApplyDetail', { progressId: id, approvalDetail }))
+
+/** Reads the request anew that a page shows. */
+export const refreshStampDetail =
+  (id: number, screen: Pick<Screen<{ approvalDetail: StampDetail }>, 'setState'>): Thunk =>
+  () =>
+    read(id, (approvalDetail) => screen.setState({ approvalDetail }))
+
+/** What the next new request starts with. */
+export type StampFormCache = ApprovalPick & { remark: string }
+
+type FormScreen<Params = unknown> = Screen<StampForm, Params> & {
+  files: UploadedFiles
+  submitSucMenu: { show(text?: string): void }
+}
+
+/** Sends the form. What follows needs both lists and "我的申请" with the request in them. */
+const send =
+  (screen: FormScreen, call: () => Promise<ApiReply<unknown>>, sent?: () => void): Thunk =>
+  (dispatch, getState) =>
+    ask(call, {
+      ...{ failed: Constants.Net_Err, fault: Constants.No_net },
+      done() {
+        const { auditors, copy, progress, remark } = screen.state
+        StoreUtils.saveNewStampData({ auditors, copy, progress, remark } satisfies StampFormCache)
+        sent?.()
+        if (AuthTool.getReadAuth(getState().userReducer.userAuthes, 'stampManage'))
+          void dispatch(getAllStampApplyList(1, []))
+        void dispatch(getStampApplyList(1, []))
+        documentSubmitted(screen)
+      },
+    })
+
+export const createApplyStamp = (screen: FormScreen) =>
+  send(screen, () => {
+    const documents = screen.files.getFiles().map(({ response }) => toAttachment(response))
+    return Api.stampApply({ ...stampBody(screen.state, ''), documents })
+  })
+
+/** Of its files an edit sends the changes alone. */
+export const modifyStampApply = (screen: FormScreen<StampRoutes['EditStampApply']>) => {
+  const { detailData, refreshStampDetail } = screen.params
+  return send(
+    screen,
+    () =>
+      Api.modifyStampApply({
+        ...{ id: detailData.stamp?.id, ...stampBody(screen.state, null) },
+        addDocuments: screen.files.getAddFile().map(({ response }) => toDocument(response)),
+        deleteDocumentIds: screen.files.getDeleteFile().map(({ response }) => response.id),
+      }),
+    refreshStampDetail,
+  )
+}
+
+/** Deletes a request, and takes it out of the rows on show. */
+export const deleteStampApplyAtList =
+  (id: number, rows: readonly StampRow[], index: number): Thunk =>
+  (dispatch) =>
+    ask(() => Api.deleteStampApply(undefined, id), {
+      ...{ toast: Tool.showErrorToast, fault: '删除失败' },
+      done() {
+        dispatch({ type: ActionTypes.UpdateStampApply, stampApplyList: rows.filter((_, place) => place !== index) })
+        Tool.showSucToast('操作成功')
+      },
     })

@@ -151,6 +151,22 @@ export interface PurchaseItem {
   remark?: string
 }
 
+/** A purchase payment in the list of those who filed it. */
+export interface PurchaseRow {
+  id: number
+  title?: string
+  /** What is bought first, and how many things in all. */
+  name?: string
+  total?: number
+  amount?: number
+  remark?: string | null
+  status: string
+  /** The state of its order. */
+  dealStatus?: string | null
+  overlimit?: boolean
+  createTime?: number
+}
+
 interface PurchasePayment {
   id: number
   title?: string
@@ -162,8 +178,16 @@ interface PurchasePayment {
   creator?: string
   creatorId?: number
   remark?: string | null
+  /** The part of the building that the materials are for. */
+  part?: string | null
+  proj?: string | null
+  projId?: number | '' | null
+  dataSetId?: number | '' | null
   client?: string
+  clientId?: number | '' | null
   tradeType?: string
+  province?: string
+  city?: string
   clientBank?: string
   clientBranch?: string
   clientAccount?: string
@@ -199,7 +223,7 @@ export const businessApi = {
   createBusinessGain: post('/v1/scattered/gain'),
   createBusinessGainOnline: post<PaymentCodeInfo | null>('/v1/scattered/gain/verifi/online'),
   createBusinessGainManual: post('/v1/scattered/gain/verifi/manual'),
-  purchasePayList: get('/v1/purchase'),
+  purchasePayList: get<Paged<PurchaseRow>>('/v1/purchase'),
   newPurchasePay: post('/v1/purchase'),
   deletePurchasePay: remove('/v1/purchase/'), // id
   modifyPurchasePay: put('/v1/purchase/v2'),

@@ -1,3 +1,4 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
 
@@ -6,15 +7,22 @@ export interface StampApply {
   id: number
   /** The kinds of seal in one text. */
   stampType?: string
+  stampTypeList?: string[]
   usage?: string
   useTime?: number | null
   /** The office or firm for which it is done. */
   association?: string | null
   proj?: string | null
+  projId?: number | '' | null
   createTime?: number | null
   creator?: string
   creatorId?: number
   remark?: string | null
+}
+
+/** A request in the lists: the state of its approval stands beside it. */
+export interface StampRow extends StampApply {
+  status: string
 }
 
 export interface StampDetail extends AuditedDetail {
@@ -23,8 +31,8 @@ export interface StampDetail extends AuditedDetail {
 
 /** Seal requests. */
 export const stampApi = {
-  getStampApplyList: get('/v1/stamp/page'),
-  getAllStampApplyList: get('/v1/stamp/corp/page'),
+  getStampApplyList: get<Paged<StampRow>>('/v1/stamp/page'),
+  getAllStampApplyList: get<Paged<StampRow>>('/v1/stamp/corp/page'),
   stampApply: post('/v1/stamp'),
   stampDetail: get('/v1/stamp/'),
   modifyStampApply: put('/v1/stamp/v2'),

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import type { ReactNode } from 'react'
+import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import { Page } from '@/component/page/Page'
+import { SwipeTabs } from '@/component/page/SwipeTabs'
+import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { confirmLeave, once, passes } from '@/screen/forms'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import type { Attachment } from '@/service/endpoints/fileApi'
+import type { Thunk } from '@/store/createAppStore'
+import { purchaseChecks } from './purchase'
+import type { PurchaseForm } from './purchase'
+import { PurchaseItemList } from './PurchaseItemList'
+import { PurchasePayInfoForm } from './PurchasePayInfoForm'
+
+export interface FormParts {
+  files: AttachmentUploaderHandle
+  submitSucMenu: TextPopupHandle
+  companyFormMenu: BottomListMenuHandle<AccountingSet>
+}
+export type PurchasePage<Params = unknown> = Screen<PurchaseForm, Params> & FormParts
+
+/** Where a new purchase and a saved one differ. */
+export interface PurchaseFormKind<Params> {
+  title: string
+  start(params: Params): PurchaseForm
+  /** Fills in what the user will most likely choose. */
+  opened(screen: PurchasePage<Params>): void
+  submit(screen: PurchasePage<Params>): Thunk
+}
+
+interface PurchasePayFormProps<Params> {
+  kind: PurchaseFormKind<Params>
+  documents?: readonly Attachment[] | null
+  right?: (screen: PurchasePage<Params>) => ReactNode
+}
+
+/** The form that asks for materials: what is bought, and how it is paid. */
+export function PurchasePayForm<Params>({ kind, documents, right }: PurchasePayFormProps<Params>) {
+  const [, screen] = useScreen<PurchaseForm, Params, FormParts>(kind.start, kind.opened)
+  const [submit] = useState(() =>
+    once(async () => {
+      if (passes(purchaseChecks(screen.state))) await screen.dispatch(kind.submit(screen))
+    }),
+  )
+  return (
+    <Page title={kind.title} back={() => confirmLeave(screen.navigation.goBack)} right={right?.(screen)}>
+      <SwipeTabs
+        tabs={[
+          ['物资条目', <PurchaseItemList key="items" screen={screen} />],
+          ['付款信息', <PurchasePayInfoForm key="payment" screen={screen} documents={documents} submit={submit} />],
+        ]}
+      />
+    </Page>
+  )
+}

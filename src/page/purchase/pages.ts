@@ -1,0 +1,6 @@
+export { PurchasePayList } from './PurchasePayList'
+export { NewPurchasePay } from './NewPurchasePay'
+export { EditPurchasePay } from './EditPurchasePay'
+export { PurchasePayDetail } from './PurchasePayDetail'
+export { AddProduct } from './AddProduct'
+export { ProductItemDetail } from './ProductItemDetail'

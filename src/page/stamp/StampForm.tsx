@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AttachmentUploader } from '@/attachment/AttachmentUploader'
+import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import { card } from '@/component/base/card'
+import { WideButton } from '@/component/base/WideButton'
+import { useEndInSight } from '@/component/list/useEndInSight'
+import { Page } from '@/component/page/Page'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FormRow } from '@/component/row/FormRow'
+import { TextAreaRow } from '@/component/row/TextAreaRow'
+import { TextInputRow } from '@/component/row/TextInputRow'
+import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
+import { ApprovalRow } from '@/page/approval/ApprovalRow'
+import { ProjectRows } from '@/page/payment/ProjectRows'
+import { confirmLeave, once, passes } from '@/screen/forms'
+import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { Attachment } from '@/service/endpoints/fileApi'
+import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
+import { stampChecks } from './stamp'
+import type { StampForm as Form } from './stamp'
+import { StampTypeMenu } from './StampTypeMenu'
+import type { StampTypeMenuHandle } from './StampTypeMenu'
+
+interface Parts {
+  files: AttachmentUploaderHandle
+  submitSucMenu: TextPopupHandle
+}
+export type StampPage<Params = unknown> = Screen<Form, Params> & Parts
+
+/** Where a new request and a saved one differ. */
+export interface StampFormKind<Params> {
+  title: string
+  start(params: Params): Form
+  opened?(screen: StampPage<Params>): void
+  /** Said to somebody who has chosen no seal. */
+  noSeal: string
+  usageLimit?: number
+  submit(screen: StampPage<Params>): Thunk
+}
+
+interface StampFormProps<Params> {
+  kind: StampFormKind<Params>
+  documents?: readonly Attachment[] | null
+}
+
+/** The form that asks for the company's seals. */
+export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
+  const [state, screen] = useScreen<Form, Params, Parts>(kind.start, kind.opened)
+  const { seals, needTime, usage, association, remark } = state
+  const sealMenu = useRef<StampTypeMenuHandle>(null)
+  const dayMenu = useRef<PopupHandle>(null)
+  const { scroller, bringEnd } = useEndInSight()
+  const [submit] = useState(() =>
+    once(async () => {
+      if (passes(stampChecks(screen.state, kind.noSeal))) await screen.dispatch(kind.submit(screen))
+    }),
+  )
+  const row = { isRequest: true, isArrow: true }
+  return (
+    <Page
+      title={kind.title}
+      scrolls
+      scroller={scroller}
+      back={() => confirmLeave(screen.navigation.goBack)}
+      bottom={<WideButton title="确认提交" onPress={submit} />}
+    >
+      <View style={[styles.block, styles.first]}>
+        <FormRow name="印章类型" value={seals.join('、')} edit={() => sealMenu.current?.show(seals)} {...row} />
+        <FormRow
+          name="需用时间"
+          value={needTime ? Tool.getDate(needTime, 'yyyy-MM-dd') : ''}
+          edit={() => dayMenu.current?.show()}
+          {...row}
+        />
+        <TextInputRow
+          name="盖章用途"
+          isRequest
+          placeHolder="请输入"
+          maxNum={kind.usageLimit}
+          defaultValue={usage}
+          onChangeText={(usage) => screen.setState({ usage })}
+        />
+        <TextInputRow
+          name="办理单位名称"
+          placeHolder="请输入"
+          defaultValue={association}
+          onChangeText={(association) => screen.setState({ association })}
+        />
+      </View>
+      <View style={styles.block}>
+        <ProjectRows screen={screen} />
+        <ApprovalRow screen={screen} type={Constants.Progress_STAMP} menu />
+        <TextAreaRow
+          name="备注"
+          placeHolder={Constants.Remark_Placeholder}
+          maxNum={50}
+          defaultValue={remark}
+          onChangeText={(remark) => screen.setState({ remark })}
+        />
+      </View>
+      <View style={styles.block}>
+        <AttachmentUploader ref={screen.part('files')} documents={documents} onExpanded={bringEnd} />
+      </View>
+
+      <StampTypeMenu ref={sealMenu} selectStampType={(seals) => screen.setState({ seals })} />
+      <DateWheelPicker ref={dayMenu} selectDate={(needTime) => screen.setState({ needTime })} />
+      <SubmitSuccessPopup
+        ref={screen.part('submitSucMenu')}
+        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
+      />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { ...card, marginTop: 5, borderRadius: 5, overflow: 'hidden' },
+  first: { marginTop: 10 },
+})

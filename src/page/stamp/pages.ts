@@ -1,0 +1,6 @@
+export { StampApplyList } from './StampApplyList'
+export { StampEmployeeList } from './StampEmployeeList'
+export { NewStampApply } from './NewStampApply'
+export { EditStampApply } from './EditStampApply'
+export { StampApplyDetail } from './StampApplyDetail'
+export { SelectStampType } from './SelectStampType'

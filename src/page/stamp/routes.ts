@@ -1,0 +1,19 @@
+import type { StampDetail } from '@/service/endpoints/stampApi'
+
+/** The parameters of this area's pages. */
+export interface StampRoutes {
+  StampApplyList: undefined
+  StampEmployeeList: undefined
+  NewStampApply: undefined
+  EditStampApply: {
+    detailData: StampDetail
+    /** Called once the change is filed. */
+    refreshStampDetail?: () => void
+  }
+  StampApplyDetail: { progressId: number; approvalDetail: StampDetail }
+  SelectStampType: { selectedTypes: string[]; selectType: (types: string[]) => void }
+}
+
+declare module '@/service/routes' {
+  interface RouteParams extends StampRoutes {}
+}
