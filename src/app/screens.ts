@@ -175,6 +175,9 @@ const screens: Record<BuiltPage, Loader> = {
     'CreateContractBudget',
     'EditBudget',
     'BudgetDetail',
+    'ContractPayList',
+    'ContractPayDetail',
+    'NewContractPay',
   ),
   ...pages(
     () => import('@/page/project/pages'),

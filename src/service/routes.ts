@@ -58,9 +58,6 @@ export const plannedPages = [
   'NewOpenInvoiceInfo',
 
   // contract
-  'ContractPayList',
-  'ContractPayDetail',
-  'NewContractPay',
 
   // project
 

@@ -39,6 +39,9 @@ export interface ContractRoutes {
   CreateContractBudget: { getContractBudget: (plan: ContractPlan) => void }
   EditBudget: { budgetDetail: ContractPlan; getContractBudget: (plan: ContractPlan) => void }
   BudgetDetail: { budgetDetail: ContractPlan }
+  ContractPayList: undefined
+  ContractPayDetail: { contractPayId: number; noProgress?: boolean }
+  NewContractPay: { refreshList: () => void }
   ContractRemark: { title: string; remark?: string | null }
   ContractPlanDetail: {
     type: string

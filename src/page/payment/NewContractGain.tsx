@@ -5,26 +5,20 @@ import { bold } from '@/component/base/fonts'
 import { TextButton } from '@/component/base/TextButton'
 import { Page } from '@/component/page/Page'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
-import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { planName } from '@/component/wheel/contractPlans'
 import { once, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import type { Contract } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
 import { createContractGainManual, createContractGainOnline } from './ContractGainActions'
 import type { ContractGainForm } from './ContractGainActions'
-import { getContractCondition } from './ContractPayActions'
-import { ContractPlanMenu } from './ContractPlanMenu'
-import type { ContractPlanMenuHandle } from './ContractPlanMenu'
+import { ContractConditionRows } from './ContractConditionRows'
 import { PaymentCodePopup } from './PaymentCodePopup'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
 import type { PaymentRoutes } from './routes'
 
 type Params = PaymentRoutes['NewContractGain']
 interface Parts {
-  conditionMenu: ContractPlanMenuHandle
   paymentCode: PaymentCodeHandle
 }
 
@@ -43,23 +37,14 @@ const checks = ({ receiverName, contract, condition, payAmount, payAbstract }: C
 
 /** Collects money for one condition of a contract. */
 export function NewContractGain() {
-  const [{ contract, condition }, screen] = useScreen<ContractGainForm, Params, Parts>(emptyForm)
+  const [, screen] = useScreen<ContractGainForm, Params, Parts>(emptyForm)
   const { navigation, dispatch, setState } = screen
   const [send] = useState(() =>
     once(async (create: typeof createContractGainOnline | typeof createContractGainManual) => {
       if (passes(checks(screen.state))) await dispatch(create(screen))
     }),
   )
-  // The conditions belong to their contract.
-  const selectContract = (chosen: Contract | null) => {
-    if (chosen) setState({ contract: chosen, ...(chosen.id !== screen.state.contract?.id && { condition: null }) })
-  }
-  const chooseCondition = () => {
-    if (contract) void dispatch(getContractCondition(contract.id, screen))
-    else Tool.showToast('请先选择合同')
-  }
   const input = { isRequest: true, placeHolder: '请输入' }
-  const row = { isRequest: true, isArrow: true }
   return (
     <Page
       title="合同收款单"
@@ -78,16 +63,9 @@ export function NewContractGain() {
         placeHolder="请输入"
         onChangeText={(phone) => setState({ phone })}
       />
-      <FormRow
-        name="所属合同"
-        value={contract?.name}
-        edit={() => navigation.navigate('SearchContract', { contractType: 'GAIN', selectContract })}
-        {...row}
-      />
-      <FormRow name="对应条件" value={condition && planName(condition)} edit={chooseCondition} {...row} />
+      <ContractConditionRows screen={screen} contractType="GAIN" />
       <AmountInputRow name="收款金额" onChangeText={(payAmount) => setState({ payAmount })} {...input} />
       <TextInputRow name="收款摘要" onChangeText={(payAbstract) => setState({ payAbstract })} {...input} />
-      <ContractPlanMenu ref={screen.part('conditionMenu')} selectProgress={(condition) => setState({ condition })} />
       <PaymentCodePopup ref={screen.part('paymentCode')} closed={navigation.goBack} />
     </Page>
   )

@@ -1,7 +1,7 @@
 import type { Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
-import type { Contract, ContractPlan } from './contractApi'
+import type { Contract, ContractBalanceDetail, ContractPlan } from './contractApi'
 import type { Attachment } from './fileApi'
 import type { Order } from './orderApi'
 import type { Repayment } from './repaymentApi'
@@ -230,7 +230,7 @@ export const businessApi = {
   purchasePayDetail: get('/v1/purchase/'),
   purchaseApprovalDetail: get<PurchaseDetailData>('/v1/purchase/'), // id + /audit
   contractPayList: get<Paged<ContractMoney> | null, Paging>('/v1/contract/pay'),
-  contractPayDetail: get('/v1/contract/balance/'), // id + /auditv3
+  contractPayDetail: get<ContractBalanceDetail | null>('/v1/contract/balance/'), // id + /auditv3
   contractGainList: get<Paged<ContractMoney> | null, Paging>('/v1/contract/gain'),
   getContractGainUrl: get<PaymentCodeInfo | null>('/v1/contract/balance/'), // id + /gain
   newContractPay: post('/v1/contract/pay'),
