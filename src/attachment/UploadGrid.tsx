@@ -93,7 +93,11 @@ export function UploadGrid({
               {base64 ? <PickedPicture picture={base64} style={picture} /> : face(response)}
             </PressArea>
             {!nameless && (
-              <PressArea aria-label={`设${nameOf(response)}为封面`} onPress={() => choose(index)}>
+              <PressArea
+                style={styles.caption}
+                aria-label={`设${nameOf(response)}为封面`}
+                onPress={() => choose(index)}
+              >
                 <Text style={styles.name} numberOfLines={1}>
                   {nameOf(response)}
                 </Text>
@@ -133,6 +137,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', marginLeft: 15, paddingTop: 10 },
   cell: { width: '25%', alignItems: 'center', marginBottom: 5 },
   tile: { alignItems: 'center', justifyContent: 'center' },
+  caption: { maxWidth: '100%' },
   name: { marginTop: 5, fontSize: 12, color: '#5A5F6D' },
   badge: { position: 'absolute', top: 0, right: 0 },
   add: {

@@ -30,7 +30,8 @@ export function BulletinBar({ bulletins, navigation }: BulletinBarProps) {
             delay={2000}
             duration={400}
             renderContentItem={(item) => (
-              <PressArea onPress={() => navigation.navigate('NoticeDetail', { item })}>
+              // By keyboard they are reached through their list.
+              <PressArea tabIndex={-1} onPress={() => navigation.navigate('NoticeDetail', { item })}>
                 <Text style={styles.notice} numberOfLines={1}>
                   {` · ${item.title}`}
                 </Text>

@@ -1,9 +1,11 @@
 import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/tab'
 import { bold } from '@/component/base/fonts'
+import { outOfReach } from '@/component/base/outOfReach'
 import { Page } from '@/component/page/Page'
 import type { TabName } from '@/screen/navigation'
 import { Constants } from '@/service/Constants/Constants'
@@ -34,6 +36,7 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
       <Navigator
         // The back key belongs to the stack that the tab bar lies on.
         backBehavior="none"
+        screenLayout={({ children }) => <TabPage>{children}</TabPage>}
         tabBar={(bar) => (
           <View role="navigation">
             <BottomTabBar {...bar} />
@@ -70,6 +73,13 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
   }
 }
 
+/** The pages of all tabs lie one over the other. */
+const TabPage = ({ children }: { children: ReactNode }) => (
+  <View ref={outOfReach(!useIsFocused())} style={styles.page}>
+    {children}
+  </View>
+)
+
 /** How many approvals wait for the user, as far as this tab bar has heard. */
 function useWaitingApprovals() {
   const [count, setCount] = useState(0)
@@ -78,6 +88,7 @@ function useWaitingApprovals() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bar: { borderColor: '#eceef3', backgroundColor: 'white' },
   icon: { width: 22, height: 22 },
   // The library has a face of its own for the browser.
