@@ -167,3 +167,30 @@ test('the tab shows what waits, and after a new application that one', async ({ 
   await showWithdrawn()
   await file()
 })
+
+test('by keyboard and trackpad one never leaves what is in sight', async ({ page, service }) => {
+  await openTab(page, service)
+  const focused = () => page.evaluate(() => document.activeElement?.textContent)
+  const list = (name: string) => page.getByRole('tab', { name, exact: true })
+
+  // The label follows a swipe that no finger made.
+  await list('我的申请').click()
+  await page.getByText('付款单-钢筋采购款').hover()
+  await page.mouse.wheel(700, 0)
+  await expect(list('抄送我的')).toHaveAttribute('aria-selected', 'true')
+
+  // A filter that opens comes next, and its label again when it is closed.
+  await list('我的申请').click()
+  await page.getByRole('button', { name: '状态', exact: true }).focus()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await expect.poll(focused).toBe('审批中')
+  await page.keyboard.press('Escape')
+  await expect.poll(focused).toBe('状态')
+
+  // The home page lies behind this one.
+  await page.getByRole('tab', { name: '我的', exact: true }).focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await expect.poll(focused).toBe('我的申请')
+})
