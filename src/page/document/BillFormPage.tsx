@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 import { TextButton } from '@/component/base/TextButton'
 import { EmptyView } from '@/component/page/EmptyView'
 import { once, passes } from '@/screen/forms'
@@ -57,11 +58,7 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
       await screen.dispatch(kind.send(body, screen))
     }),
   )
-  const without = isloading ? (
-    <ActivityIndicator style={styles.wait} color="#999999" aria-label="加载中" />
-  ) : (
-    <EmptyView text="暂无配置信息" />
-  )
+  const without = isloading ? <Spinner style={styles.wait} color="#999999" /> : <EmptyView text="暂无配置信息" />
   return (
     <TradeFormPage
       screen={screen}

@@ -13,6 +13,7 @@ import { ComputeUtils } from '@/service/ComputeUtils'
 import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
+import { Color } from '@/service/Color'
 
 interface CopyTarget {
   key: number
@@ -77,7 +78,7 @@ export const targetText = (index: number, { type, total }: Pick<Receipt, 'type' 
 
 const styles = StyleSheet.create({
   title: { ...bold, marginTop: 20, fontSize: 17, color: '#333333' },
-  note: { marginVertical: 10, marginHorizontal: 20, fontSize: 13, lineHeight: 19, color: '#999999' },
+  note: { marginVertical: 10, marginHorizontal: 20, fontSize: 13, lineHeight: 19, color: Color.quietGray },
   rows: { flexGrow: 0, alignSelf: 'stretch' },
   name: { flex: 1, marginHorizontal: 8, fontSize: 15, lineHeight: 21, color: '#48454e' },
   button: {
