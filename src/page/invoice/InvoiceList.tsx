@@ -99,6 +99,7 @@ const RowButton = ({ title, color, enabled, press }: RowButtonProps) => (
     title={title}
     disabled={!enabled}
     onPress={press}
+    hitSlop={{ top: 4, bottom: 4 }}
     bgStyle={[styles.button, enabled ? { borderColor: color } : styles.disabled]}
     textStyle={[styles.title, { color: enabled ? color : '#999999' }]}
   />
