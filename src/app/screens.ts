@@ -95,6 +95,8 @@ const screens: Record<BuiltPage, Loader> = {
     'BusinessPayList',
     'BusinessPayDetail',
     'NewRepayment',
+    'BorrowList',
+    'BorrowSearch',
     'ContractGainList',
     'NewContractGain',
     'ContractGainDetail',

@@ -5,10 +5,8 @@ export interface RouteParams {}
 /** Pages that are not built yet: each opens a plain page with its name, and takes any record as long as no area says more. */
 export const plannedPages = [
   // payment
-  'BorrowList',
   'NewBorrow',
   'EditBorrow',
-  'BorrowSearch',
   'BorrowDetail',
   'ReceiveList',
   'NewReceive',

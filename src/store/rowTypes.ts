@@ -1,4 +1,5 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
+import type { BorrowRecord } from '@/service/endpoints/borrowApi'
 import type { BusinessGain, BusinessPayment, ContractMoney, PurchaseRow } from '@/service/endpoints/businessApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
@@ -19,6 +20,8 @@ interface RowTypes {
   invoiceHasReducer: Receipt
   billingReducer: ChargeUp
   businessPayReducer: BusinessPayment
+  borrowReducer: BorrowRecord
+  receiveReducer: BusinessPayment
   businessGainReducer: BusinessGain
   contractPayReducer: ContractMoney
   contractGainReducer: ContractMoney

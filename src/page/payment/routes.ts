@@ -49,6 +49,8 @@ export interface PaymentRoutes {
     type?: string
     navTitle?: string
   }
+  BorrowList: undefined
+  BorrowSearch: undefined
   NewBank: { getBankData(card: TypedCard): void }
   /** Offers the accounts that were found for the payee's name. */
   SelectAlipayAccount: { accountArray?: PayeeAccount[]; getAlipayAccount(accountNo: string): void }

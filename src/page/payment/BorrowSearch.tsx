@@ -1,0 +1,36 @@
+import { FlatList } from 'react-native'
+import { Page } from '@/component/page/Page'
+import { SearchInput } from '@/component/row/SearchInput'
+import { ask, silently } from '@/screen/ask'
+import { overtake } from '@/screen/loadPage'
+import { useScreen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { BorrowRecord } from '@/service/endpoints/borrowApi'
+import { BorrowRecordRow } from './BorrowRecordRow'
+import { getBusinessPayDetail } from './BusinessPayActions'
+
+/** Finds borrowings while the text is typed. */
+export function BorrowSearch() {
+  const [{ found }, screen] = useScreen({ found: [] as BorrowRecord[] })
+  const search = (params: string) => {
+    const isLast = overtake(screen)
+    void ask(() => Api.borrowSearch({ params }), {
+      ...{ ...silently, hud: false },
+      done: (found) => void (isLast() && screen.setState({ found: found ?? [] })),
+    })
+  }
+  const open = ({ id, title = '' }: BorrowRecord) =>
+    void screen.dispatch(getBusinessPayDetail(id, Constants.Approval_Mine_Apply, title, screen))
+  return (
+    <Page white title="搜索">
+      <SearchInput autoFocus placeholder="请输入单据相关信息" onChangeText={search} onClearText={() => search('')} />
+      <FlatList
+        data={found}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => <BorrowRecordRow itemData={item} itemDetail={open} />}
+      />
+    </Page>
+  )
+}
