@@ -69,7 +69,15 @@ const detail = details('/v1/scattered/:id/audit', payments, (payment, { company 
 
 /** A form as it is kept, if the money may be asked for. */
 function check({ company, body }: Call<Sent>) {
-  const { audit: _, id: __, detailIds = [], amount: typed, ...form } = body
+  const { audit: _, id: __, detailIds = [], amount: typed, ...sent } = body
+  // The older forms name the reason alone.
+  const feeId = sent.feeId ?? feeLabels.rows(company).find(({ name }) => name === sent.title)?.id ?? ''
+  const form = {
+    ...sent,
+    feeId,
+    clientId: sent.clientId ?? null,
+    verifiable: sent.verifiable ?? sent.label !== 'expense',
+  }
   const amount = Number(typed)
   if (!(form.label in labels)) refuse('单据类型有误')
   if (!(amount > 0)) refuse('金额必须大于0')
@@ -120,6 +128,19 @@ function remove(payment: Payment, call: Call) {
   removeRuns(company, payment.id)
 }
 
+/** The older forms leave the approvers of a changed payment as they were, and what it is made of. */
+function changeOlder(call: Call<Sent>) {
+  const { company, body } = call
+  const { feeDetails = [], mallDetails = [], detailType, verifiable } = payments.get(company, body.id)
+  const run = runOf(company, body.id)
+  const steps = [...(run?.historyAudits ?? []), ...(run?.futureAudits ?? [])].filter(
+    ({ audit }) => audit !== 'WITHDRAW',
+  )
+  const detailIds = [...feeDetails, ...mallDetails].map(({ id }) => id)
+  const audit = { auditors: steps, refers: run?.refers ?? [] }
+  change({ ...call, company, user: call.user, body: { ...body, detailIds, detailType, verifiable, audit } })
+}
+
 /** Money that people ask the company for. */
 export const businessPayments: Area = {
   name: 'payments',
@@ -129,6 +150,8 @@ export const businessPayments: Area = {
     { ...detail, path: '/v1/scattered/:id/audit/v2' },
     answers('POST', '/v1/scattered/pay/v2', create),
     answers('PUT', '/v1/scattered/pay/v2', change),
+    answers('POST', '/v1/scattered/pay', create),
+    answers('PUT', '/v1/scattered/pay', changeOlder),
     acts('DELETE', '/v1/scattered/:id', payments, remove),
 
     reads('/v1/scattered/label/deal', ({ company }) => feeLabels.rows(company).map(({ name }) => name)),

@@ -5,13 +5,6 @@ export interface RouteParams {}
 /** Pages that are not built yet: each opens a plain page with its name, and takes any record as long as no area says more. */
 export const plannedPages = [
   // payment
-  'NewBorrow',
-  'EditBorrow',
-  'BorrowDetail',
-  'ReceiveList',
-  'NewReceive',
-  'ReceiveDetail',
-  'EditReceive',
 
   // expense
   'NewMultipleExpense',

@@ -21,14 +21,17 @@ interface DocumentCardProps {
   }
   title?: string
   state: readonly [text: string, color: string]
+  /** How the time of its filing is written. */
+  time?: string
   onPress: () => void
+  onLongPress?: () => void
 }
 
 /** A document in the lists of those who filed it. */
-export function DocumentCard({ row, title, state: [text, color], onPress }: DocumentCardProps) {
+export function DocumentCard({ row, title, state: [text, color], time = 'yyyy-MM-dd', ...press }: DocumentCardProps) {
   const { status = '', amount, remark, createTime = 0, overlimit } = row
   return (
-    <PressRow style={styles.card} onPress={onPress}>
+    <PressRow style={styles.card} {...press}>
       <View style={styles.line}>
         <Text style={styles.title} numberOfLines={1}>
           {title}
@@ -40,7 +43,7 @@ export function DocumentCard({ row, title, state: [text, color], onPress }: Docu
         <Text style={styles.remark} numberOfLines={1}>
           {remark}
         </Text>
-        <Text style={styles.date}>{Tool.getDate(createTime, 'yyyy-MM-dd')}</Text>
+        <Text style={styles.date}>{Tool.getDate(createTime, time)}</Text>
       </View>
       <View style={styles.marks}>
         <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />

@@ -10,6 +10,11 @@ export type TypedCard = { accountType: 'BANK'; accountNo: string } & Record<
   string
 >
 
+/** A request is read already, or found by its id alone. */
+export type ShownRequest =
+  | { progressId: number; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
+  | { businessPayId: number; isEdit?: boolean; noProgress?: boolean }
+
 /** The parameters of this area's pages. */
 export interface PaymentRoutes {
   /** `label`: "borrow", "expense" or "drawmoney", here and below. */
@@ -51,6 +56,14 @@ export interface PaymentRoutes {
   }
   BorrowList: undefined
   BorrowSearch: undefined
+  /** `label`: "borrow" or "expense". */
+  NewBorrow: { label: string }
+  EditBorrow: { label: string; detailData: BusinessPayDetailData; refreshDetail?: () => void }
+  BorrowDetail: ShownRequest & { label?: string }
+  ReceiveList: undefined
+  NewReceive: undefined
+  EditReceive: { detailData: BusinessPayDetailData; refreshDetail?: () => void }
+  ReceiveDetail: ShownRequest
   NewBank: { getBankData(card: TypedCard): void }
   /** Offers the accounts that were found for the payee's name. */
   SelectAlipayAccount: { accountArray?: PayeeAccount[]; getAlipayAccount(accountNo: string): void }

@@ -1,0 +1,41 @@
+import { loadPage, slicePage } from '@/screen/loadPage'
+import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { BusinessPayment } from '@/service/endpoints/businessApi'
+import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import { deleteRequest, readRequest } from './requestActions'
+
+export const getReceiveList =
+  (page: number, held: BusinessPayment[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetReceiveList') },
+      ask: (paging) => Api.getReceiveList({ ...paging, label: Constants.Label_Receive }),
+    })
+
+export const setReceiveListFooter = (showFoot: FootState) => ({ type: ActionTypes.SetReceiveListFooter, showFoot })
+
+/** The list may have changed by the time the service answers: the request goes by its id. */
+export const deleteReceive =
+  (id: number): Thunk =>
+  (dispatch, getState) =>
+    dispatch(
+      deleteRequest(id, () => {
+        const receiveList = getState().receiveReducer.receiveList.filter((row) => row.id !== id)
+        dispatch({ type: ActionTypes.UpdateReceiveList, receiveList })
+      }),
+    )
+
+/** Reads a request, then opens its page. */
+export const getReceiveDetail = (
+  id: number,
+  type: string,
+  navTitle: string,
+  { navigation }: Pick<Screen, 'navigation'>,
+) =>
+  readRequest(id, (approvalDetail) =>
+    navigation.push('ReceiveDetail', { progressId: id, type, navTitle, approvalDetail }),
+  )
