@@ -1,6 +1,7 @@
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -70,19 +71,28 @@ const submitting = { fault: Constants.No_net }
 
 export const newContract =
   (contract: NewContractSent, screen: ContractForm<{ refreshContractList?: () => void } | undefined>): Thunk =>
-  () =>
-    ask(() => Api.newContract(contract), {
+  () => {
+    const hasArrived = async () => {
+      const { data } = await Api.getContractListWithLabel({ pageNum: 1, pageSize: 1 })
+      return data.list?.[0]?.name === contract.name
+    }
+    return ask(() => sendOnce(screen, () => Api.newContract(contract), hasArrived), {
       ...submitting,
       done() {
         documentSubmitted(screen)
         screen.params?.refreshContractList?.()
       },
     })
+  }
 
 export const modifyContract =
   (changes: ContractChangesSent, screen: ContractForm<{ refreshContractDetail?: () => void }>): Thunk =>
-  (dispatch) =>
-    ask(() => Api.modifyContract(changes), {
+  (dispatch) => {
+    const hasArrived = async () => {
+      const { data } = await Api.getContractApprovalDetail(undefined, `${changes.id}/audit`)
+      return data.contract?.status === Constants.AUDIT
+    }
+    return ask(() => sendOnce(screen, () => Api.modifyContract(changes), hasArrived), {
       ...submitting,
       done() {
         screen.params.refreshContractDetail?.()
@@ -90,6 +100,7 @@ export const modifyContract =
         documentSubmitted(screen)
       },
     })
+  }
 
 type Opener = Pick<Screen, 'navigation'>
 

@@ -2,6 +2,7 @@ import { approvalChoice } from '@/page/approval/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { ask, askRows } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -39,15 +40,21 @@ interface ContractPayment extends ApprovalPick {
 type ContractPayPage = Pick<Screen<object, { refreshList?: () => void } | undefined>, 'params' | 'navigation'>
 
 export const createContractPay =
-  (payment: ContractPayment, { params, navigation }: ContractPayPage): Thunk =>
+  (payment: ContractPayment, screen: ContractPayPage): Thunk =>
   () => {
+    const { params, navigation } = screen
     const { contractId: contrId, planId, payeeName: emp, accountNo: clientAccount, bank, branch, summary } = payment
     const body = {
       ...{ amount: ComputeUtils.toDecimal2(payment.amount), audit: approvalChoice(payment), contrId, planId, emp },
       ...{ clientAccount, clientBank: bank.bank, clientBranch: branch.bankBranch },
       ...{ title: summary, tradeType: Constants.BANK },
     }
-    return ask(() => Api.newContractPay(body), {
+    const hasArrived = async () => {
+      const { data } = await Api.contractPayList({ pageNum: 1, pageSize: 1 })
+      const newest = data?.list?.[0]
+      return newest?.emp === emp && newest.title === summary && newest.amount === Number(body.amount)
+    }
+    return ask(() => sendOnce(screen, () => Api.newContractPay(body), hasArrived), {
       done() {
         Tool.showSucToast('操作成功')
         params?.refreshList?.()

@@ -2,6 +2,7 @@ import { ask, askRows, silently } from '@/screen/ask'
 import { follows } from '@/page/contract/follows'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
+import { sendOnce } from '@/screen/sendOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
@@ -90,10 +91,16 @@ function saved({ submitSucMenu, params }: ProjectFormScreen, text: string) {
 
 export const getAddProject =
   (screen: ProjectFormScreen): Thunk =>
-  () =>
-    ask(() => Api.getAddProject({ ...projectFacts(screen.state), members: membersOf(screen.state) }), {
+  () => {
+    const project = { ...projectFacts(screen.state), members: membersOf(screen.state) }
+    const hasArrived = async () => {
+      const { data } = await Api.getProjectList({ pageNum: 1, pageSize: 1 })
+      return data.list?.[0]?.name === project.name
+    }
+    return ask(() => sendOnce(screen, () => Api.getAddProject(project), hasArrived), {
       done: () => saved(screen, '提交成功'),
     })
+  }
 
 export const getEditProject =
   ({ id, members }: ProjectDetailData, screen: ProjectFormScreen): Thunk =>
