@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, recordsOf, sent } from './approving'
-import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const employee = '周子昂'
@@ -17,12 +17,8 @@ const tap = (page: Page, name: string | RegExp) =>
     .last()
     .click()
 
-/** The picture whose size makes the service read a VAT invoice. */
-async function photograph(page: Page) {
-  const chooser = page.waitForEvent('filechooser')
-  await shown(page, '从相册中选取').click()
-  await (await chooser).setFiles('local-service/files/invoice.png')
-}
+/** The picture that the service takes for one VAT invoice. */
+const photograph = (page: Page) => fromAlbum(page, 'delivery.png')
 
 async function typeTrainTicket(page: Page, total: string) {
   await tap(page, /发票类型/)

@@ -11,7 +11,7 @@ import { answers } from '../routes'
 function facesOn(company: Company, { length }: string): InvoiceFace[] {
   const faces = invoiceFaces(company)
   if (length < 15_000) return []
-  return length > 130_000 ? faces.slice(0, 3) : [pick(faces, length / 4)]
+  return length > 130_000 ? faces.slice(0, 3) : [pick(faces, Math.floor(length / 20_000))]
 }
 
 function read(call: Call<{ base64?: string }>) {
