@@ -55,6 +55,20 @@ export async function recordsOf(service: Service, who: string) {
   return { read, filed }
 }
 
+/** Picks a template in the menu that is open, and then an approver for each of its nodes. */
+export async function chooseApprovers(page: Page, template: string, approvers: Record<string, string>) {
+  const fromMenu = async (text: string) => {
+    await popup(page).getByText(text, { exact: true }).click()
+    await expect(popup(page)).toHaveCount(0)
+  }
+  await fromMenu(template)
+  for (const [node, name] of Object.entries(approvers)) {
+    await page.getByRole('button', { name: new RegExp(`^${node}`) }).click()
+    await fromMenu(name)
+  }
+  await press(page, '确认')
+}
+
 /** An approver finds the document among those that wait, and agrees to it on its page. */
 export const agree = (browser: Browser, service: Service, who: string, document: RegExp) =>
   decide(browser, service, who, document, '同意')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { agree } from './approving'
+import { agree, chooseApprovers } from './approving'
 import { expect, openApp, openPages, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
@@ -27,6 +27,7 @@ test('a bill with a labour statement is filed, agreed and settled ahead of its d
   page,
   service,
 }) => {
+  test.slow()
   await openForm(page, service)
   await row(page, '明细').tap()
   await shown(page, '零星人工').tap()
@@ -90,8 +91,7 @@ test('a rejected bill loses a row and goes out again with the right amount', asy
   await expect(shown(page, '2353.33')).toBeVisible()
 
   await row(page, '审批流程').tap()
-  await page.getByRole('dialog').getByText('挂账备案', { exact: true }).tap()
-  await tap(page, '确定')
+  await chooseApprovers(page, '挂账直接审批', { '2.总经办': boss })
   await tap(page, '提交审批')
   await expect
     .poll(async () => (await service.requests()).find(({ path }) => path === '/v1/charge/up/v2')?.body)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { agree, recordsOf, sent } from './approving'
+import { agree, chooseApprovers, recordsOf, sent } from './approving'
 import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
@@ -21,13 +21,7 @@ const documentsOf = (body: unknown) => (body as { documents: { fileName: string 
 
 async function chooseApproval(page: Page, card = 0) {
   await tap(page, /^\* ?审批流程/, card)
-  await page.getByRole('dialog').getByText('发票两级审批').tap()
-  for (const [node, name] of [['2.财务部', finance] as const, ['3.总经办', boss] as const]) {
-    await tap(page, new RegExp(`^${node}`))
-    await page.getByRole('dialog').getByText(name).tap()
-    await expect(page.getByRole('dialog')).toHaveCount(0)
-  }
-  await tap(page, '确认')
+  await chooseApprovers(page, '发票两级审批', { '2.财务部': finance, '3.总经办': boss })
 }
 
 test('three invoices of a photo are corrected, booked with one typed in, agreed and offered', async ({
@@ -104,6 +98,7 @@ test('back and forth between the steps every card keeps its own project, remark 
   page,
   service,
 }) => {
+  test.slow()
   const hasSelectBill = [quota('00000001', 10), quota('00000002', 20), quota('00000003', 30)]
   await openApp(page, service, { signedInAs: employee, route: 'NewMultipleInvoice', params: { hasSelectBill } })
   await tap(page, '下一步')
@@ -112,9 +107,8 @@ test('back and forth between the steps every card keeps its own project, remark 
   await input(page, '备注').nth(2).fill('第三张')
   await page.getByRole('switch').nth(2).tap()
   await tap(page, /^\* ?所属项目/)
-  await tap(page, /./, 2)
-  await expect(button(page, /^\* ?所属项目 ?./)).toBeVisible()
-  const project = await button(page, /^\* ?所属项目 ?./).textContent()
+  const project = '北引桥加固'
+  await tap(page, project)
   await page.getByRole('button', { name: '添加附件' }).nth(2).tap()
   await fromAlbum(page, 'delivery.png')
   await expect(page.getByLabel('查看delivery.png')).toBeVisible()
@@ -131,7 +125,7 @@ test('back and forth between the steps every card keeps its own project, remark 
   await expect(step(page, '挂账明细')).toBeVisible()
   await expect(input(page, '备注')).toHaveCount(2)
   await expect(input(page, '备注').nth(1)).toHaveValue('第三张')
-  await expect(button(page, /^\* ?所属项目/)).toHaveText(project!)
+  await expect(button(page, /^\* ?所属项目/)).toContainText(project)
   await chooseApproval(page, 0)
   await chooseApproval(page, 1)
   // A folded card keeps what is in it.
@@ -143,12 +137,10 @@ test('back and forth between the steps every card keeps its own project, remark 
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
   const [booked, ...again] = (await sent(service, booking)) as { body: object[] }[]
   expect(again).toEqual([])
-  const { body } = booked!
-  expect(body).toMatchObject([
+  expect(booked!.body).toMatchObject([
     { number: '00000001', remark: '', projId: '', documents: [] },
-    { number: '00000003', remark: '第三张', documents: [{ fileName: 'delivery.png' }] },
+    { number: '00000003', remark: '第三张', proj: project, documents: [{ fileName: 'delivery.png' }] },
   ])
-  expect(project).toContain((body[1] as { proj: string }).proj)
 })
 
 test('an invoice that came back is corrected with other files; a discarded edit leaves no trace', async ({

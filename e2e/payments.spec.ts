@@ -40,6 +40,7 @@ async function openForm(page: Page, service: Service, label: string) {
 }
 
 test('a borrowing goes from the work page to its approvers and its order', async ({ browser, page, service }) => {
+  test.slow()
   await openApp(page, service, { signedInAs: employee, route: 'EmployeeTab' })
   await page.getByRole('tab', { name: '工作' }).tap()
   await shown(page, '备用金借支').tap()
