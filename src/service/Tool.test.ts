@@ -43,6 +43,11 @@ test('a long text that is no WeChat id is refused at once', () => {
   expect(Date.now() - start).toBeLessThan(1000)
 })
 
+test.each(['138 0000 0001', '+86138 0000-0001', '+86 13800000001', '8613800000001', '008613800000001', '13800000001'])(
+  'the phone number in "%s"',
+  (pasted) => expect(Tool.barePhone(pasted)).toBe('13800000001'),
+)
+
 test('dates are written in local time', () => {
   const time = new Date(2024, 2, 5, 15, 7, 9, 4).getTime()
   const written = (pattern: string) => Tool.getDate(time, pattern)

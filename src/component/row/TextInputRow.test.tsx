@@ -58,6 +58,18 @@ test('leaving the one-line input takes out every blank, and reports both ends on
   expect(ends).toHaveLength(4)
 })
 
+test.each([
+  ['Siemens  AG ', 'Siemens AG'],
+  ['Siemens 中国 A B', 'Siemens中国A B'],
+  ['6222 0200', '62220200'],
+])('of "%s" stays "%s"', (typed, kept) => {
+  render(<TextInputRow name="名称" onChangeText={() => {}} />)
+  fireEvent(field(), 'focus')
+  type(typed)
+  act(endEditing)
+  expect(field().props.value).toBe(kept)
+})
+
 test('the value-or-input row hands on no text with a blank', () => {
   const heard = jest.fn()
   render(<FormFieldRow name="名称" isInput value="91" onChangeText={heard} />)

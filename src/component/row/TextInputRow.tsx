@@ -31,7 +31,12 @@ interface TextInputRowProps {
   onEndEditing?: () => void
 }
 
-/** The one-line input of the forms. It takes out every blank when the user leaves it. */
+const isLatin = (letter = '') => /[A-Za-z\u00c0-\u024f]/.test(letter)
+/** Blanks get into names and numbers by mistake, but Latin words need theirs. */
+const withoutBlanks = (text: string) =>
+  text.replace(/\s+/g, (blank, at: number) => (isLatin(text[at - 1]) && isLatin(text[at + blank.length]) ? ' ' : ''))
+
+/** The one-line input of the forms. It takes out blanks when the user leaves it. */
 export function TextInputRow({
   ref,
   name,
@@ -58,7 +63,7 @@ export function TextInputRow({
   }
   const leave = (tell?: () => void) => () => {
     tell?.()
-    take(text.replace(/\s/g, ''))
+    take(withoutBlanks(text))
   }
   return (
     <RowFrame

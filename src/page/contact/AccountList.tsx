@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/common'
 import { Page } from '@/component/page/Page'
 import { PressRow } from '@/component/base/PressArea'
 import { RefreshListView } from '@/component/list/RefreshListView'
@@ -8,6 +9,7 @@ import type { MineAccountActions } from '@/page/payment/AccountActions'
 import { confirm } from '@/screen/forms'
 import { useOwnList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { EventName } from '@/service/events'
@@ -32,7 +34,7 @@ interface AccountListProps<Params> {
 const mostAccounts = 5
 
 /** Picks one of somebody's accounts of one type; they are kept up to date here as well. */
-export function AccountList<Params extends { contactItem?: Counterparty }>({
+export function AccountList<Params extends { contactItem?: Counterparty; chosen?: string }>({
   title,
   load,
   actions,
@@ -63,13 +65,18 @@ export function AccountList<Params extends { contactItem?: Counterparty }>({
   const renderItem = (account: PayeeAccount) => (
     <View style={styles.card}>
       <PressRow
-        style={styles.account}
+        role="radio"
+        aria-checked={account.accountNo === params.chosen}
+        style={[styles.account, account.accountNo === params.chosen && styles.chosen]}
         onPress={() => {
           pick(account, params)
           navigation.goBack()
         }}
       >
         {renderAccount(account)}
+        {account.accountNo === params.chosen && (
+          <Picture name="corner_tick" width={18} height={15} style={styles.tick} />
+        )}
       </PressRow>
       <AccountActionRow
         isDefault={account.isDefault}
@@ -96,4 +103,6 @@ const start = { ...newList, accountList: [] as PayeeAccount[] }
 const styles = StyleSheet.create({
   card: { marginTop: 8, backgroundColor: 'white' },
   account: { padding: 15 },
+  chosen: { padding: 14, borderWidth: 1, borderColor: Color.themeColor, backgroundColor: '#f3f6ff' },
+  tick: { position: 'absolute', right: 0, bottom: 0 },
 })

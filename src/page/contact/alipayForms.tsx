@@ -11,9 +11,10 @@ function AlipayForm() {
   const { contactItem, item } = screen.params
   const actions = contactItem ? ContactAccountActions : MineAccountActions
   const confirm = () => {
-    const { name, account, isDefault } = screen.state
-    const isValid = Tool.isPhoneNumber(account) || Tool.isEmail(account)
-    if (!passes([[!isValid, '支付宝账号格式不合法']])) return
+    const { name, account: given, isDefault } = screen.state
+    const phone = Tool.barePhone(given)
+    const account = Tool.isPhoneNumber(phone) ? phone : given
+    if (!passes([[!Tool.isPhoneNumber(account) && !Tool.isEmail(account), '支付宝账号格式不合法']])) return
     const typed = { contactId: contactItem?.id, accountName: name, accountNo: account, isDefault }
     screen.dispatch(
       item ? actions.modifyAlipayAccount(item.id, typed, screen) : actions.creacteAlipayAccount(typed, screen),

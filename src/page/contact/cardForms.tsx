@@ -38,7 +38,7 @@ function CardForm() {
         placeHolder="请输入银行卡卡号"
         keyboardType="number-pad"
         value={account}
-        onChangeText={(account) => screen.setState({ account })}
+        onChangeText={(text) => screen.setState({ account: text.replace(/\s/g, '') })}
       />
       <BankPlaceRows screen={screen} names={['开户银行', '开户行支行']} keepsBank />
     </AccountFormPage>

@@ -5,10 +5,14 @@ import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 interface OfOwner {
   contactItem?: Counterparty
 }
-export interface AlipayPickParams extends OfOwner {
+interface Picks extends OfOwner {
+  /** The number of the account that the form holds. */
+  chosen?: string
+}
+export interface AlipayPickParams extends Picks {
   getAlipayAccount(account: PayeeAccount): void
 }
-export interface CardPickParams extends OfOwner {
+export interface CardPickParams extends Picks {
   getBankAccount(
     id: number,
     accountNo: string,

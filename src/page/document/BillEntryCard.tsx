@@ -77,7 +77,9 @@ export function BillEntryCard({ title, item, isPaid, work }: BillEntryCardProps)
 function counterparty(isPaid: boolean, item: TradeInstanceItem): readonly Row[] {
   if (!isPaid) return [['付款方', item.client]]
   const payee: Row = ['收款方', item.client]
-  return item.tradeType === Constants.FIXED ? [payee] : (channelRows(payee, item) ?? [])
+  // Whoever decides on the money has to see who gets it, whatever its way.
+  const known = item.tradeType === Constants.FIXED || item.client ? [payee] : []
+  return channelRows(payee, item) ?? known
 }
 
 const styles = StyleSheet.create({

@@ -51,10 +51,9 @@ export function Login() {
         <Text style={styles.heading}>欢迎登录Fenvora</Text>
         <TextInput
           value={account}
-          onChangeText={(account) => screen.setState({ account })}
+          onChangeText={(text) => screen.setState({ account: Tool.barePhone(text).slice(0, 11) })}
           onBlur={() => passwordInput.current?.focus()}
           keyboardType="number-pad"
-          maxLength={11}
           autoComplete="off"
           placeholder="输入账号"
           placeholderTextColor={hint}

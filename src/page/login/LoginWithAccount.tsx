@@ -37,7 +37,7 @@ export function LoginWithAccount() {
           placeholder="手机号"
           keyboardType="number-pad"
           defaultValue={account}
-          onChangeText={(account) => screen.setState({ account })}
+          onChangeText={(text) => screen.setState({ account: Tool.barePhone(text) })}
         />
         <LoginInputRow
           title="密码"

@@ -21,7 +21,7 @@ export function LoginWithPhone() {
         <View style={styles.line} />
         <CommitInput
           value={phone}
-          onChangeText={(phone) => screen.setState({ phone })}
+          onChangeText={(text) => screen.setState({ phone: Tool.barePhone(text).slice(0, 11) })}
           onFocus={() => screen.setState({ focused: true })}
           onBlur={() => screen.setState({ focused: false })}
           onSubmitEditing={next}
@@ -29,7 +29,6 @@ export function LoginWithPhone() {
           aria-label="手机号"
           keyboardType="number-pad"
           autoComplete="tel-national"
-          maxLength={11}
           style={styles.input}
         />
       </View>

@@ -62,18 +62,19 @@ function openAccounts(form: PayeeForm) {
   const { state: asked, navigation } = form
   const { selectSelf, contactItem, payType } = asked
   const { id, name = '' } = contactItem ?? {}
+  const chosen = paidTo(asked).payeeAccount
   if (!selectSelf && !id) return Tool.showToast('请先选择联系人')
   const owner = selectSelf || !id ? {} : { contactItem: { id, name } }
   // The form may still take a tap while the list slides over it.
   const take = (account: Partial<PayeePick>) => void (isSamePayee(asked, form.state) && form.setState(account))
   if (payType === Constants.ALIPAY) {
     navigation.navigate(selectSelf ? 'MineAplipayAccountList' : 'ContactAlipayList', {
-      ...owner,
+      ...{ ...owner, chosen },
       getAlipayAccount: (account) => take(toAlipay(account)),
     })
   } else {
     navigation.navigate(selectSelf ? 'MineBankAccountList' : 'ContactBankList', {
-      ...owner,
+      ...{ ...owner, chosen },
       getBankAccount: (id, accountNo, bank, subBranch, province, city) =>
         take(toCard({ id, accountNo, bank, subBranch, province, city })),
     })

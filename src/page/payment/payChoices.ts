@@ -45,7 +45,7 @@ const noAccounts: Accounts = {
 }
 
 /** What a new form takes of them, whoever is paid. */
-export const lastChoices = ({ title = '', feeId, auditors, copy, progress }: BusinessPayFormCache) => ({
+export const lastChoices = ({ title = '', feeId, auditors = [], copy = [], progress }: BusinessPayFormCache) => ({
   ...(feeId && { cause: { id: feeId, name: title } }),
   ...{ auditors, copy, progress },
 })

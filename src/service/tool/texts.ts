@@ -5,6 +5,8 @@ import { invoiceTexts } from '../status/invoice'
 export const texts = {
   /** The card number in groups of four. */
   formatBankNo: (text: string | null | undefined) => (text ?? '').replace(/\d{4}(?=\d)/g, '$& '),
+  /** A phone number as people paste it, without blanks, dashes and the country's code. */
+  barePhone: (text: string) => text.replace(/[\s-]/g, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, ''),
   /** The value, or the empty text for nothing, 0 and false. */
   getStringValue: <Value>(value: Value | null | undefined): Value | '' => value || '',
 
