@@ -44,6 +44,13 @@ test('a page that is renewed unseen shows the new record, and nothing of a failu
   expect(screen.queryByText('重新加载')).toBeNull()
 })
 
+test('what the service refuses it explains, and asking again is not offered', async () => {
+  call.mockRejectedValueOnce({ code: 500, msg: '单据已删除', data: null })
+  render(<Roster />)
+  await screen.findByText('单据已删除')
+  expect(screen.queryByText('重新加载')).toBeNull()
+})
+
 test.each([null, []])('a reply of %j says that there is nothing', async (data) => {
   call.mockResolvedValue({ code: 200, data })
   render(<Roster />)

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { ReactNode } from 'react'
 import { ExceptionView } from './ExceptionView'
 import { LoadingView } from './LoadingView'
+import { refusalText } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { noNet } from '@/screen/loadPage'
 import type { Notice } from '@/screen/loadPage'
@@ -10,7 +11,6 @@ import { isUnseen } from '@/screen/unseen'
 interface Loading {
   /** When the reply holds nothing, or an empty list. */
   noData?: Notice
-  failedText?(msg?: string): string
 }
 
 interface Loaded<Data> {
@@ -40,7 +40,7 @@ export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loadin
       const outcome = await call().then(
         ({ data }) =>
           isEmpty(data) ? { data: null, notice: { ...unreadable, ...how.noData } } : { data: data!, notice: null },
-        (failure: unknown) => ({ notice: noNet(failure, how.failedText) }),
+        (failure: unknown) => ({ notice: refusal(failure) ?? noNet(failure) }),
       )
       if (turn !== newest) return
       setState((shown) =>
@@ -71,5 +71,11 @@ interface State<Data> {
   notice: Notice | null
 }
 const start = { data: null, loading: true, notice: null }
+
+/** What the service says itself, as of a record that was deleted. Asking again would not help. */
+const refusal = (failure: unknown): Notice | undefined => {
+  const text = refusalText(failure)
+  return text ? { text, icon: 'no_data' } : undefined
+}
 
 const isEmpty = (data: unknown) => data === null || data === undefined || (Array.isArray(data) && data.length === 0)

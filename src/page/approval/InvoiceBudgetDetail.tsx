@@ -8,7 +8,6 @@ import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { codeText } from '@/service/codeText'
 import { ComputeUtils } from '@/service/ComputeUtils'
-import { Constants } from '@/service/Constants/Constants'
 import { runStateText } from '@/service/status/approval'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
@@ -23,11 +22,7 @@ const day = (time: number | null | undefined) => Tool.getDate(time, 'yyyy-MM-dd'
 export function InvoiceBudgetDetail() {
   const [, { params }] = useScreen<object, ApprovalRoutes['InvoiceBudgetDetail']>({})
   return (
-    <LoadedPage
-      title="发票详情"
-      load={() => Api.invoiceBudgetDetail(undefined, params.invoiceBudgetId)}
-      failedText={(msg) => msg ?? Constants.No_net}
-    >
+    <LoadedPage title="发票详情" load={() => Api.invoiceBudgetDetail(undefined, params.invoiceBudgetId)}>
       {(invoice) => (
         <SwipeTabs
           tabs={[
