@@ -1,3 +1,4 @@
+import './phoneWidth'
 import { Dimensions } from 'react-native'
 import { device } from '@/service/device'
 import { credentials, tokens } from './credentials'

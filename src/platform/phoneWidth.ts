@@ -1,0 +1,2 @@
+// A phone shows the app in its whole width: see the browser's half.
+export {}
