@@ -61,7 +61,7 @@ export function BossHomePage() {
         data={homeData?.receiveAndPay}
         navigation={navigation}
       />
-      <BulletinBar bulletins={homeData?.bulletins ?? []} navigation={navigation} />
+      <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
       <HomeMessageBar data={messageData} navigation={navigation} />
       <CompanyReportCard navigation={navigation} />
       <PersonalReportCard

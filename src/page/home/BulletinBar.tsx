@@ -10,7 +10,8 @@ import { OpenArrow } from './OpenArrow'
 import { VerticalTicker } from './VerticalTicker'
 
 interface BulletinBarProps {
-  bulletins: Bulletin[]
+  /** `undefined` as long as nobody knows of any. */
+  bulletins: Bulletin[] | null | undefined
   navigation: Navigation
 }
 
@@ -23,7 +24,7 @@ export function BulletinBar({ bulletins, navigation }: BulletinBarProps) {
         企业<Text style={styles.accent}>公告</Text>
       </Text>
       <View style={styles.notices}>
-        {bulletins.length > 0 ? (
+        {bulletins?.length ? (
           <VerticalTicker
             data={bulletins}
             scrollHeight={lineHeight}
@@ -39,7 +40,7 @@ export function BulletinBar({ bulletins, navigation }: BulletinBarProps) {
             )}
           />
         ) : (
-          <Text style={[styles.notice, styles.none]}>暂无最新公告</Text>
+          bulletins !== undefined && <Text style={[styles.notice, styles.none]}>暂无最新公告</Text>
         )}
       </View>
       <OpenArrow label="全部公告" onPress={() => navigation.navigate('Notice')} />

@@ -15,7 +15,7 @@ export function FinanceHome() {
   return (
     <HomeFrame navigation={navigation} refreshing={refreshing} reload={reload}>
       <BarEnd />
-      <BulletinBar bulletins={homeData?.bulletins ?? []} navigation={navigation} />
+      <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
       <WorkAppGrid />
       <HomeMessageBar data={messageData} navigation={navigation} />
       <FrequentReportsBlock navigation={navigation} />

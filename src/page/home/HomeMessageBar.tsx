@@ -11,12 +11,14 @@ import { Color } from '@/service/Color'
 
 interface HomeMessageBarProps {
   data: NotifyMessage[]
+  /** The first ones are on their way: their place is kept. */
+  waiting?: boolean
   navigation: Navigation
 }
 
 /** The user's newest messages; without any there is no strip. */
-export function HomeMessageBar({ data, navigation }: HomeMessageBarProps) {
-  if (data.length === 0) return <View style={styles.gap} />
+export function HomeMessageBar({ data, waiting, navigation }: HomeMessageBarProps) {
+  if (data.length === 0) return waiting ? <HomeBlock style={styles.place} /> : <View style={styles.gap} />
   return (
     <HomeBlock style={styles.strip}>
       <Picture name="home_icon_message" width={32} />
@@ -37,6 +39,7 @@ export function HomeMessageBar({ data, navigation }: HomeMessageBarProps) {
 
 const styles = StyleSheet.create({
   gap: { height: 5 },
+  place: { height: 68 },
   strip: { flexDirection: 'row', alignItems: 'center', paddingLeft: 14, paddingVertical: 8 },
   messages: { flex: 1, marginLeft: 6 },
   line: { flexDirection: 'row', alignItems: 'center', height: 26 },

@@ -15,9 +15,12 @@ import { TravelServices } from './TravelServices'
 import { useHomePage } from './useHomePage'
 
 export function HomePage() {
-  const [{ homeData, messageData, refreshing }, screen, reload] = useHomePage<{ homeWork: TradeTypesTaker }>({
+  const [{ homeData, refreshing, awaitsTypes, ...state }, screen, reload] = useHomePage<{ homeWork: TradeTypesTaker }>({
     opened: CardBag.addCardListener,
-    alongside: (page) => void page.dispatch(getTradeList(page)),
+    async alongside(page) {
+      await page.dispatch(getTradeList(page))
+      page.setState({ awaitsTypes: false })
+    },
     moneyIsNews: true,
   })
   const { navigation } = screen
@@ -26,9 +29,9 @@ export function HomePage() {
       <HomeTopBar navigation={navigation} />
       <HomeScroll refreshing={refreshing} reload={reload}>
         <BarEnd />
-        <BulletinBar bulletins={homeData?.bulletins ?? []} navigation={navigation} />
-        <WorkAppGrid ref={screen.part('homeWork')} />
-        <HomeMessageBar data={messageData} navigation={navigation} />
+        <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
+        <WorkAppGrid ref={screen.part('homeWork')} waiting={awaitsTypes} />
+        <HomeMessageBar data={state.messageData} waiting={state.awaitsMessages} navigation={navigation} />
         <FrequentReportsBlock navigation={navigation} />
         <HomeBanner />
         <TravelServices navigation={navigation} />

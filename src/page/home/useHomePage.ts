@@ -13,14 +13,22 @@ import { getHomeMessage } from './MessageActions'
 import { usePageStay } from './usePageStay'
 
 interface HomeState {
-  homeData: HomeData | null
+  /** `undefined` as long as nothing is known of the company. */
+  homeData: HomeData | null | undefined
   messageData: NotifyMessage[]
+  /** The first messages and types of documents are on their way: the page keeps their places. */
+  awaitsMessages: boolean
+  awaitsTypes: boolean
   /** Home data is on its way. */
   refreshing: boolean
   billIcons: TradeTemplate[]
 }
 
-const start: HomeState = { homeData: null, messageData: [], refreshing: false, billIcons: [] }
+const start: HomeState = {
+  ...{ homeData: undefined, refreshing: false },
+  ...{ messageData: [], awaitsMessages: true },
+  ...{ billIcons: [], awaitsTypes: true },
+}
 
 type HomeScreen<Parts extends object> = Screen<HomeState> & Parts & Binds<Parts>
 
@@ -34,7 +42,10 @@ interface HomeWays<Parts extends object> {
 
 /** What all home pages do; they differ in their blocks and in these ways. `reload` is what pulling them down does. */
 export function useHomePage<Parts extends object = object>({ opened, alongside, moneyIsNews }: HomeWays<Parts> = {}) {
-  const loadMessages = (page: HomeScreen<Parts>) => page.dispatch(getHomeMessage(page))
+  const loadMessages = async (page: HomeScreen<Parts>) => {
+    await page.dispatch(getHomeMessage(page))
+    page.setState({ awaitsMessages: false })
+  }
   const loadData = (page: HomeScreen<Parts>, isFirst = false) => {
     void page.dispatch(getHomeData(page))
     alongside?.(page, isFirst)

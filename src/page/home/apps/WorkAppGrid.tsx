@@ -19,8 +19,14 @@ import { openApp } from './catalogue'
 
 const empty = { ...shownApps({}), appList: [] as WorkAppTile[], workData: [] as WorkAppTile[] }
 
+interface WorkAppGridProps {
+  ref?: Ref<TradeTypesTaker>
+  /** The types of documents are on their way: the grid keeps its place. */
+  waiting?: boolean
+}
+
 /** The user's own apps on the home pages. It takes each list of document types that the page has loaded. */
-export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
+export function WorkAppGrid({ ref, waiting }: WorkAppGridProps) {
   const user = useUser()
   const invoices = useRef<ClaimEntrySheetHandle>(null)
   const lastStep = useRef(Promise.resolve())
@@ -60,6 +66,7 @@ export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
     })
   return (
     <>
+      {!appList.length && waiting && <HomeBlock style={styles.place} />}
       {appList.length > 0 && (
         <HomeBlock style={styles.block}>
           <AppGrid label="我的应用" apps={appList} press={press} size={28} />
@@ -72,4 +79,6 @@ export function WorkAppGrid({ ref }: { ref?: Ref<TradeTypesTaker> }) {
 
 const styles = StyleSheet.create({
   block: { paddingVertical: 4 },
+  // Three rows: as many as there can be.
+  place: { height: 3 * 86 + 8 },
 })
