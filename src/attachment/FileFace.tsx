@@ -13,9 +13,12 @@ export interface FileFaceProps {
 
 const icons = { doc: 'file_word', xls: 'file_excel', pdf: 'file_pdf', other: 'file_other' } as const
 
+/** Photographed papers are as white as the page. */
+export const edge = { borderWidth: 1, borderColor: '#e3e6ee' } as const
+
 /** A stored file as a square: the picture itself, or the icon of its kind. */
 export function FileFace({ file, size, Thumbnail = PrivateImage }: FileFaceProps) {
   const kind = fileKind(file)
-  if (kind === 'picture') return <Thumbnail resource={storageKey(file)} style={{ width: size, height: size }} />
+  if (kind === 'picture') return <Thumbnail resource={storageKey(file)} style={[edge, { width: size, height: size }]} />
   return <Picture name={icons[kind]} width={size} />
 }

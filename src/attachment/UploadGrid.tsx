@@ -9,6 +9,7 @@ import type { Attachment, PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import { fileKind, nameOf, picturesAt, storageKey } from './files'
 import type { FileRecord, UploadItem } from './files'
+import { edge } from './FileFace'
 import type { ImageViewerHandle } from './PictureViewer'
 import { PhotoPickerSheet } from './PhotoPickerSheet'
 import { PickedPicture } from './PickedPicture'
@@ -90,7 +91,7 @@ export function UploadGrid({
           {/* Not a button itself: it holds some. */}
           <PressArea role="none" accessible={false} tabIndex={-1} style={tile} onPress={() => choose(index)}>
             <PressArea aria-label={`查看${nameOf(response)}`} onPress={() => preview(response, index)}>
-              {base64 ? <PickedPicture picture={base64} style={picture} /> : face(response)}
+              {base64 ? <PickedPicture picture={base64} style={[edge, picture]} /> : face(response)}
             </PressArea>
             {!nameless && (
               <PressArea

@@ -17,7 +17,7 @@ export function HudView({ ref }: { ref?: Ref<HudHandle> }) {
   return (
     <View style={styles.layer}>
       <View style={styles.box}>
-        <Spinner color="lightgrey" aria-label="加载中" />
+        <Spinner color="white" size="large" aria-label="加载中" />
       </View>
     </View>
   )
@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     borderRadius: 5,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
   },
 })

@@ -22,13 +22,16 @@ const styles = StyleSheet.create({
   // The lower edge lies 80 below the middle of the window.
   band: { position: 'absolute', left: 0, right: 0, bottom: '50%', marginBottom: -80, alignItems: 'center' },
   box: {
-    width: 80,
+    minWidth: 80,
+    maxWidth: 180,
     minHeight: 80,
+    paddingHorizontal: 12,
+    paddingVertical: 14,
     justifyContent: 'center',
     alignItems: 'center',
     gap: 10,
     borderRadius: 5,
     backgroundColor: '#4d4a4e',
   },
-  text: { fontSize: 14, textAlign: 'center', color: 'white' },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: 'white' },
 })

@@ -44,8 +44,9 @@ export function Collapsible({
 }: CollapsibleProps & Parts) {
   const [open, setOpen] = useState(expanded)
   const [height] = useState(() => new Animated.Value(50))
-  const [turn] = useState(() => new Animated.Value(0))
-  const size = useRef({ head: 50, body: 0, nextTurn: 1 })
+  // Upwards it folds the panel away, downwards it opens it.
+  const [turn] = useState(() => new Animated.Value(expanded ? 0 : 1))
+  const size = useRef({ head: 50, body: 0 })
 
   const heightOf = (unfolded: boolean) => size.current.head + (unfolded ? size.current.body : 0)
   const measured = (part: 'head' | 'body', value: number) => {
@@ -53,12 +54,10 @@ export function Collapsible({
     if (open || part === 'head') height.setValue(heightOf(open))
   }
   const toggle = () => {
-    const { nextTurn } = size.current
-    size.current.nextTurn = 1 - nextTurn
     setOpen(!open)
     height.setValue(heightOf(open))
     Animated.spring(height, { toValue: heightOf(!open), ...onNativeSide, useNativeDriver: false }).start()
-    Animated.timing(turn, { toValue: nextTurn, duration: 200, easing: Easing.linear, ...onNativeSide }).start()
+    Animated.timing(turn, { toValue: open ? 1 : 0, duration: 200, easing: Easing.linear, ...onNativeSide }).start()
     if (!open) onExpanded?.()
   }
   useImperativeHandle(ref, () => ({ toggle }))

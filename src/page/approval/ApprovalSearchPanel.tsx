@@ -60,7 +60,7 @@ export function ApprovalSearchPanel({ ref, search: { by, filters }, hideMenu, ..
   return (
     <SearchPanel
       {...panel}
-      height={Tool.pxToDp(830)}
+      height={Tool.pxToDp(1000)}
       veilCloses={false}
       reset={() => found.heightSearchChanged({})}
       confirm={confirm}

@@ -21,7 +21,7 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
   const { width, height } = useWindowDimensions()
   const bottom = useBottomSpace()
   const area = height / 2 - 60
-  const side = Math.min(area, width)
+  const side = Math.min(area, width) - 30
   const wipe = () => {
     pad.current?.clear()
     clear()
@@ -42,7 +42,7 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
           {saved ? (
             <PublicImage resource={saved} resizeMode="contain" style={styles.saved} />
           ) : (
-            <View style={{ width: side, height: side }}>
+            <View style={[styles.frame, { width: side, height: side }]}>
               <SignaturePad ref={pad} began={began} />
             </View>
           )}
@@ -52,6 +52,8 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
   )
 }
 
+const frame = { borderWidth: 1, borderStyle: 'dashed', borderColor: '#b9c0d0' } as const
+
 const styles = StyleSheet.create({
   // It gives way to the keyboard.
   panel: { flexShrink: 1, marginTop: 12, overflow: 'hidden', backgroundColor: 'white' },
@@ -60,5 +62,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 15, color: '#48454e' },
   clear: { width: 44, height: 44, marginRight: 6, alignItems: 'center', justifyContent: 'center' },
   area: { flexShrink: 1, alignItems: 'center', borderTopWidth: 0.5, borderTopColor: '#eceef3' },
-  saved: { width: '90%', height: '80%', marginTop: 15, borderWidth: 1, borderStyle: 'dashed', borderColor: '#b9c0d0' },
+  frame: { ...frame, marginTop: 15 },
+  saved: { ...frame, width: '90%', height: '80%', marginTop: 15 },
 })

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { Picture } from '@/assets/common'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
@@ -18,13 +19,19 @@ export function FilterLabelButton(props: FilterLabelProps) {
       <Text style={[styles.text, isOpen && styles.openText]} numberOfLines={1}>
         {text}
       </Text>
+      <Picture
+        name={isOpen ? 'up_arrow' : 'down_arrow'}
+        width={9}
+        height={6}
+        color={isOpen ? Color.themeColor : '#999999'}
+      />
     </PressArea>
   )
 }
 
 const styles = StyleSheet.create({
-  label: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F4F4F4' },
+  label: { flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F4F4F4' },
   open: { backgroundColor: '#E5E9FF' },
-  text: { fontSize: 15, color: '#999999' },
+  text: { flexShrink: 1, fontSize: 15, color: '#999999' },
   openText: { ...bold, color: Color.themeColor },
 })
