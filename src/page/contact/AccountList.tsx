@@ -65,8 +65,7 @@ export function AccountList<Params extends { contactItem?: Counterparty; chosen?
   const renderItem = (account: PayeeAccount) => (
     <View style={styles.card}>
       <PressRow
-        role="radio"
-        aria-checked={account.accountNo === params.chosen}
+        aria-selected={account.accountNo === params.chosen}
         style={[styles.account, account.accountNo === params.chosen && styles.chosen]}
         onPress={() => {
           pick(account, params)
