@@ -6,7 +6,15 @@ import { expoEnvironment, installPackages, root } from './packages.mjs'
 
 export const webFolder = join(root, 'dist/web')
 const mark = join(webFolder, 'built')
-const sources = ['src', 'public', 'app.json', 'app.config.js', 'package-lock.json', 'babel.config.js', 'metro.config.js']
+const sources = [
+  'src',
+  'public',
+  'app.json',
+  'app.config.js',
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+]
 
 const newest = (path) => {
   if (!existsSync(path)) return 0
