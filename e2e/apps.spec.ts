@@ -42,6 +42,10 @@ test('apps are arranged, kept over a restart, and right again in another company
     '投标保证金',
     '工程收款',
     '资金调拨',
+    '日常报销',
+    '小额付款',
+    '零星支出',
+    '会签付款',
   ]
   await expect(homeApps(page)).toHaveText([...types, '全部功能'])
 
@@ -92,7 +96,7 @@ test('an app that is opened joins the home page, in front', async ({ page, servi
     await page.keyboard.press('Escape')
   }
   await page.keyboard.press('Escape')
-  await expect(homeApps(page)).toHaveText(['开票信息', '用章申请', '备用金借支', ...Array<RegExp>(9).fill(/./)])
+  await expect(homeApps(page)).toHaveText(['开票信息', '用章申请', '备用金借支', ...Array<RegExp>(11).fill(/./)])
   await shown(page, '资金调拨').tap()
   await isAt(page, 'MainTab', 'NewTransferBill')
 })
