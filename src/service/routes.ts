@@ -13,15 +13,6 @@ export const plannedPages = [
   'EditExpense',
   'ExpenseDetailInvoiceList',
 
-  // order
-  'FinaceOrderList',
-  'FinanceOrderDetail',
-  'DayOrderList',
-  'MonthOrderList',
-  'CompanyOrderList',
-  'PersonalOrderList',
-  'OrderCenterDetail',
-
   // writeoff
   'WriteOffList',
   'NewWriteOff',

@@ -6,6 +6,7 @@ import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/c
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { StampRow } from '@/service/endpoints/stampApi'
+import type { Order } from '@/service/endpoints/orderApi'
 import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
 import type { Receipt } from '@/service/receiptItem'
 
@@ -37,6 +38,12 @@ interface RowTypes {
   projectReducer: FollowedProject
   contractChangeLogReducer: ContractChangeLogEntry
   messageReducer: NotifyMessage
+  financeDealingOrderReducer: Order
+  financeHasPayOrderReducer: Order
+  financeHasGainOrderReducer: Order
+  financeExceptionOrderReducer: Order
+  dayOrderReducer: Order
+  monthOrderReducer: Order
 }
 
 /** A row whose area has not described it yet: it can be held and handed on, not read. */

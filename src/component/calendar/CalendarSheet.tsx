@@ -28,12 +28,15 @@ interface CalendarSheetProps extends CalendarPickerProps {
   /** The first and the last day that can be tapped, as any moment of it; 0 or nothing for no bound. */
   earliest?: number | null
   latest?: number | null
+  /** A day has to stay chosen: there is no "清空". */
+  mustChoose?: boolean
 }
 
 const dayText = (time: number | null | undefined) => (time ? Tool.getDate(time, 'yyyy-MM-dd') : undefined)
 
 /** One month at a time, of which a day is tapped, and "清空". */
-export function CalendarSheet({ ref, date, selectDate, clearDate, rules, earliest, latest }: CalendarSheetProps) {
+export function CalendarSheet(props: CalendarSheetProps) {
+  const { ref, date, selectDate, clearDate, rules, earliest, latest, mustChoose } = props
   const popup = useRef<PopupHandle>(null)
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
@@ -48,7 +51,9 @@ export function CalendarSheet({ ref, date, selectDate, clearDate, rules, earlies
   return (
     <Popup ref={popup} {...rules}>
       <View style={[styles.panel, { paddingBottom: 20 + useBottomSpace() }]}>
-        <TextButton title="清空" onPress={clear} bgStyle={styles.clear} textStyle={styles.clearText} />
+        {!mustChoose && (
+          <TextButton title="清空" onPress={clear} bgStyle={styles.clear} textStyle={styles.clearText} />
+        )}
         <MonthCalendar minDate={dayText(earliest)} maxDate={dayText(latest)} chosen={dayText(date)} press={press} />
       </View>
     </Popup>

@@ -7,17 +7,23 @@ import { Text } from '@/component/base/Text'
 import { useFilterLabel } from './useFilterLabel'
 import type { FilterLabelProps } from './useFilterLabel'
 
+interface FilterTabButtonProps extends FilterLabelProps {
+  /** Looks the same whether its menu is open or not: only a choice makes it stand out. */
+  showsChoice?: boolean
+}
+
 /** One tab of the filter strip over a list. */
-export function FilterTabButton(props: FilterLabelProps) {
-  const { title, selected, onPress, bgStyle } = props
-  const { isOpen, text } = useFilterLabel(props)
-  const color = selected || isOpen || text !== title ? Color.themeColor : '#999999'
+export function FilterTabButton({ showsChoice = false, ...props }: FilterTabButtonProps) {
+  const { selected, onPress, bgStyle } = props
+  const { isOpen, isNamed, text } = useFilterLabel(props)
+  const isRaised = showsChoice ? isNamed : isOpen
+  const color = selected || isRaised || isNamed ? Color.themeColor : '#999999'
   return (
     <PressArea aria-expanded={isOpen} style={[styles.tab, bgStyle]} onPress={onPress}>
-      <Text style={[styles.text, { color, fontSize: isOpen ? 15 : 14 }]} numberOfLines={1}>
+      <Text style={[styles.text, { color, fontSize: isRaised ? 15 : 14 }]} numberOfLines={1}>
         {text}
       </Text>
-      <Picture name={isOpen ? 'up_arrow' : 'down_arrow'} width={9} height={6} color={color} />
+      <Picture name={isRaised ? 'up_arrow' : 'down_arrow'} width={9} height={6} color={color} />
     </PressArea>
   )
 }

@@ -27,9 +27,18 @@ export const SearchPanel = ({ reset, confirm, children, ...panel }: SearchPanelP
   </DropPanel>
 )
 
-export const SearchSection = ({ title, children }: { title: string; children: ReactNode }) => (
+interface SearchSectionProps {
+  title: string
+  /** Stands at the right end of the title's line. */
+  aside?: ReactNode
+  children: ReactNode
+}
+
+export const SearchSection = ({ title, aside, children }: SearchSectionProps) => (
   <View style={styles.section}>
-    <SectionTitle text={title} size={14} style={styles.head} />
+    <SectionTitle text={title} size={14} style={styles.head}>
+      {aside}
+    </SectionTitle>
     {children}
   </View>
 )

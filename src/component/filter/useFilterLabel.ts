@@ -23,5 +23,6 @@ export function useFilterLabel({ ref, title, selected = false }: FilterLabelProp
   const [isOpen, setSelected] = useState(selected)
   const [value, setSelectValue] = useState('')
   useImperativeHandle(ref, () => ({ setSelected, setSelectValue }), [])
-  return { isOpen, text: Tool.isEmptyString(value) ? title : value }
+  const isNamed = !Tool.isEmptyString(value)
+  return { isOpen, isNamed, text: isNamed ? value : title }
 }

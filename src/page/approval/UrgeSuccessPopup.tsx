@@ -24,8 +24,18 @@ async function dial(phone: string) {
   }
 }
 
-/** Tells that the approver was urged. Shown with a phone number, it offers to call. */
-export function UrgeSuccessPopup({ ref }: { ref?: Ref<TextPopupHandle> }) {
+interface UrgeSuccessPopupProps {
+  ref?: Ref<TextPopupHandle>
+  title?: string
+  message?: string
+}
+
+/** Tells that somebody was urged. Shown with a phone number, it offers to call. */
+export function UrgeSuccessPopup({
+  ref,
+  title = '催办成功',
+  message = '已通知审批人尽快处理你的单据，请耐心等待',
+}: UrgeSuccessPopupProps) {
   const { popup, text: phone, hide } = useTextPopup(ref)
   const { width } = useWindowDimensions()
   const press = () => {
@@ -36,9 +46,10 @@ export function UrgeSuccessPopup({ ref }: { ref?: Ref<TextPopupHandle> }) {
     <Popup ref={popup} {...popupRules.UrgeSuccessPopup}>
       <ClosableCard width={width - 100} close={hide}>
         <Picture name="submit_success" width={60} style={styles.mark} />
-        <Text style={styles.title}>催办成功</Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>
-          已通知审批人尽快处理你的单据，请耐心等待{phone ? '你还可以点击下方按钮直接与审批人联系' : ''}
+          {message}
+          {phone ? '你还可以点击下方按钮直接与审批人联系' : ''}
         </Text>
         <GradientButton
           title={phone ? masked(phone) : '知道了'}

@@ -5,8 +5,8 @@ const twoDigits = (count: number) => String(count).padStart(2, '0')
 /** Worked out from the clock, so that it is right also after the phone has slept. */
 const secondsLeft = (urged: number) => Math.max(0, Math.min(Math.ceil((urged + hour - Date.now()) / 1000), 3599))
 
-/** An approver can be urged once in an hour: the title of the button, and whether it has to wait. */
-export function useUrgeWait(lastUrgeTime?: number | null) {
+/** The same can be urged once in an hour: the title of the button, and whether it has to wait. */
+export function useUrgeWait(lastUrgeTime?: number | null, urge = '催办') {
   const [{ urged, ticks }, setState] = useState({ urged: lastUrgeTime || 0, ticks: 0 })
   // The page may learn of the last urge later than it shows the button. What is known already stays.
   if (!urged && lastUrgeTime) setState({ urged: lastUrgeTime, ticks: 0 })
@@ -23,7 +23,7 @@ export function useUrgeWait(lastUrgeTime?: number | null) {
   const left = secondsLeft(urged)
   const clock = `${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`
   return {
-    title: left && ticks ? `${clock}后可再次催办` : '催办',
+    title: left && ticks ? `${clock}后可再次${urge}` : urge,
     waits: left > 0,
     setLastRemindTime: (time: number) => setState({ urged: time, ticks: 0 }),
   }

@@ -14,6 +14,15 @@ import type { Thunk } from '@/store/createAppStore'
 /** Loads the orders of the company's configured documents. */
 export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query))
 
+/** Brings an order onto its page. */
+export const getOrderCenterDetail =
+  (id: number, screen: Pick<Screen<{ orderData: TradeOrder | null }>, 'setState'>): Thunk =>
+  () =>
+    ask(() => Api.getOrderCenterDetail(undefined, id), {
+      ...deciding,
+      done: (orderData) => orderData && screen.setState({ orderData }),
+    })
+
 const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
 
 type Payer = Pick<Screen, 'navigation'>

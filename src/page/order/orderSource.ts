@@ -1,12 +1,16 @@
+import { getBusinessApproval } from '@/page/approval/ApprovalDetailActions'
 import { getBillingDetail } from '@/page/chargeup/BillingActions'
-import { getContractGainDetail } from '@/page/contract/ContractActions'
-import { getExpenseDetail } from '@/page/expense/ExpenseActions'
+import { getContractGainDetail, getContractPayApprovalDetail } from '@/page/contract/ContractActions'
+import { getExpenseApprovalDetail, getExpenseDetail } from '@/page/expense/ExpenseActions'
 import { getBusinessPayDetail } from '@/page/payment/BusinessPayActions'
 import { getPurchasePayDetail } from '@/page/purchase/PurchasePayActions'
+import { ask } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
-import type { OrderSource } from '@/service/endpoints/orderApi'
+import type { Order, OrderSource } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
 
 type Opener = Pick<Screen, 'navigation' | 'dispatch'>
 
@@ -25,8 +29,35 @@ const ways: Record<string, ((id: number, title: string, screen: Opener) => unkno
   RAW: () => Tool.showToast('旧数据导入，暂无订单来源'),
 }
 
-/** Opens the document that an order was made for. */
-export function openOrderSource({ type = '', action, objectId, title = '' }: OrderSource, screen: Opener) {
-  const open = ways[`${type} ${action}`] ?? ways[type]
-  open?.(objectId, title, screen)
+function open(by: typeof ways, { type = '', action, objectId, title = '' }: OrderSource, screen: Opener) {
+  const way = by[`${type} ${action}`] ?? by[type]
+  way?.(objectId, title, screen)
 }
+
+/** Opens the document that an order was made for. */
+export const openOrderSource = (source: OrderSource, screen: Opener) => open(ways, source, screen)
+
+/** Where the detail of an order leads instead: to the approval of the document, and to what was repaid. */
+const auditedWays: typeof ways = {
+  'CONTRACT EXPENSE': (id, title, screen) =>
+    screen.dispatch(getContractPayApprovalDetail(id, Constants.Approval_Mine_Apply, title, true, screen)),
+  'SCATTERED EXPENSE': (id, title, screen) =>
+    screen.dispatch(getBusinessApproval(id, Constants.Approval_Mine_Apply, title, screen)),
+  EXPENSE: (id, _title, screen) => screen.dispatch(getExpenseApprovalDetail(id, Constants.Approval_Mine_Apply, screen)),
+  REPAYMENT: (id, _title, screen) => screen.dispatch(openRepaid(id, screen)),
+}
+
+const openRepaid =
+  (repaymentId: number, screen: Opener): Thunk =>
+  () =>
+    ask(() => Api.repaymentDetail(undefined, repaymentId), {
+      ...{ failed: '请求出错，稍后重试', fault: Constants.Net_Err },
+      done(data, msg) {
+        const paymentId = data?.repayment.objectId
+        if (paymentId) void screen.dispatch(getBusinessPayDetail(paymentId, '', '', screen))
+        else Tool.showToast(msg || '未查询到相关数据')
+      },
+    })
+
+export const openAuditedSource = (order: Order, screen: Opener) =>
+  order.objectId !== undefined && open({ ...ways, ...auditedWays }, { ...order, objectId: order.objectId }, screen)

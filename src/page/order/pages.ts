@@ -1,3 +1,7 @@
+export { FinanceOrderDetail } from './FinanceOrderDetail'
+export { OrderCenterDetail } from './OrderCenterDetail'
 export { OrderCenterList } from './OrderCenterList'
+export { CompanyOrderList, FinaceOrderList, PersonalOrderList } from './OrderLists'
 export { OrderPayEntryList } from './OrderPayEntryList'
+export { DayOrderList, MonthOrderList } from './PeriodOrderLists'
 export { SearchResultList } from './SearchResultList'

@@ -6,10 +6,12 @@ import { Constants } from '@/service/Constants/Constants'
 import type { Order } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
 
-const { ALIPAY, WECHAT, BANK, CASH, Order_DEALING, Order_SUCCESS, Order_FAIL, Order_CLOSED } = Constants
+const { ALIPAY, WECHAT, BANK, CASH } = Constants
+const { Order_DEALING, Order_PAYING, Order_SUCCESS, Order_FAIL, Order_CLOSED } = Constants
 
-const states: Record<string, string> = {
+export const orderStates: Record<string, string> = {
   [Order_DEALING]: '处理中',
+  [Order_PAYING]: '支付中',
   [Order_SUCCESS]: '成功',
   [Order_FAIL]: '失败',
   [Order_CLOSED]: '超时/关闭',
@@ -20,6 +22,12 @@ const channels: Record<string, string> = {
   [BANK]: '银行卡',
   [CASH]: '现金',
 }
+
+/** How the money went; without a channel it was collected in the app or by hand. */
+export const channelText = ({ tradeType = '' }: Order, usePay?: boolean) =>
+  channels[tradeType] ?? (usePay ? 'Fenvora收款' : '人工收款')
+
+export const hasAccount = ({ tradeType = '' }: Order) => tradeType !== CASH && tradeType in channels
 
 const time = (moment?: number | null) => Tool.getDate(moment, 'yyyy-MM-dd hh:mm:ss')
 
@@ -38,11 +46,10 @@ interface OrderRowsProps {
 /** The order that was made of an approved document. */
 export function OrderRows({ order, other: [other, name], amount, usePay, children }: OrderRowsProps) {
   const { status = '', tradeType = '', clientAccount } = order
-  const hasAccount = tradeType !== CASH && tradeType in channels
   return (
     <ScrollView>
       <FormRow name="订单编号" value={order.orderNo} />
-      <FormRow name="订单状态" value={states[status]} />
+      <FormRow name="订单状态" value={orderStates[status]} />
       {status === Order_CLOSED && <FormRow name="拒绝原因" value={order.closeReason} />}
       <FormRow name="收/付" value={order.action === Constants.Order_Action_INCOME ? '收' : '付'} />
       <FormRow name="总金额（元）" value={ComputeUtils.toThousands(amount)} />
@@ -50,9 +57,9 @@ export function OrderRows({ order, other: [other, name], amount, usePay, childre
       <FormRow name="创建时间" value={time(order.createTime)} />
       <FormRow name="完成时间" value={time(order.updateTime) || '-'} />
 
-      <FormRow name="交易渠道" value={channels[tradeType] ?? (usePay ? 'Fenvora收款' : '人工收款')} marginTop={8} />
+      <FormRow name="交易渠道" value={channelText(order, usePay)} marginTop={8} />
       <FormRow name={other} value={name} />
-      {hasAccount && <FormRow name={`${other.slice(0, 2)}账号`} value={clientAccount} />}
+      {hasAccount(order) && <FormRow name={`${other.slice(0, 2)}账号`} value={clientAccount} />}
       {tradeType === BANK && (
         <>
           <FormRow name={`${other}开户行`} value={order.clientBank} />

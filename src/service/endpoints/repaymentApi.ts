@@ -5,6 +5,8 @@ import type { Order } from './orderApi'
 /** Money that somebody gives back to the company. */
 export interface Repayment {
   id: number
+  /** The payment that is repaid. */
+  objectId?: number
   amount: number
   /** One of the `Repayment_` values of `Constants`. */
   status: string
