@@ -51,9 +51,7 @@ export function CalendarSheet(props: CalendarSheetProps) {
   return (
     <Popup ref={popup} {...rules}>
       <View style={[styles.panel, { paddingBottom: 20 + useBottomSpace() }]}>
-        {!mustChoose && (
-          <TextButton title="清空" onPress={clear} bgStyle={styles.clear} textStyle={styles.clearText} />
-        )}
+        {!mustChoose && <TextButton title="清空" onPress={clear} bgStyle={styles.clear} textStyle={styles.clearText} />}
         <MonthCalendar minDate={dayText(earliest)} maxDate={dayText(latest)} chosen={dayText(date)} press={press} />
       </View>
     </Popup>
