@@ -142,3 +142,57 @@ test('from the home page a photo leads through the checked list into a new docum
   await expect(shown(page, '1张发票')).toBeVisible()
   expect(await sent(service, '/v1/invoice/sheet')).toHaveLength(1)
 })
+
+test('a photo is written off against the entry of a document: a second try stores nothing again', async ({
+  page,
+  service,
+}) => {
+  const { id, entry } = await openDocument(service)
+  await openApp(page, service, { signedInAs: employee, route: 'BillDetailPage', params: { id } })
+  await page.getByRole('button', { name: /^发票/ }).first().click()
+  await press(page, '智能录入')
+  await photograph(page)
+  await tick(page, '增值税专票')
+  await service.next('/v1/sheet/trade/instance/invoice', { status: 500 })
+  await tap(page, '保存')
+  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible()
+  await tap(page, '保存')
+  await expect(popup(page)).toContainText('核销成功')
+  await popup(page).getByRole('button').click()
+  await expect.poll(() => openPages(page)).toEqual(['MainTab', 'BillDetailPage', 'MineBillList'])
+  expect(await sent(service, '/v1/invoice')).toHaveLength(1)
+  expect((await entry()).verifyingAmount).toBeGreaterThan(0)
+})
+
+test('an invoice for a payment brings its seller as the payee; its list gives and takes others', async ({
+  page,
+  service,
+}) => {
+  await openApp(page, service, { signedInAs: employee })
+  await press(page, '费用报销')
+  await shown(page, '请选择发票').click()
+  await press(page, '智能录入')
+  await photograph(page)
+  await tick(page, '增值税专票')
+  await tap(page, '保存')
+  await press(page, '确定')
+  await tap(page, '保存')
+  await expect(shown(page, '请选择收款信息')).toBeVisible()
+  await page.getByRole('radio', { name: /杭州正元建材有限公司/ }).click()
+  await tap(page, '保存')
+  await expect.poll(() => openPages(page)).toEqual(['MainTab', 'NewBill'])
+  await expect(shown(page, '杭州正元建材有限公司-银行卡-1202020109900123456')).toBeVisible()
+  await expect(field(page, '金额(元)')).toHaveValue('11300.00')
+
+  await shown(page, '1张发票').click()
+  await tap(page, '添加发票')
+  await press(page, '手动录入')
+  await typeTrainTicket(page, '73')
+  await tick(page, '增值税专票')
+  await tap(page, '移除')
+  await tap(page, '返回')
+  await expect(shown(page, '1张发票')).toBeVisible()
+  await shown(page, '1张发票').click()
+  await expect(shown(page, '73.00')).toBeVisible()
+  await expect(shown(page, '11300.00')).toHaveCount(0)
+})

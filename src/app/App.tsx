@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { CardBag } from '@/page/receipt/CardBag'
 import { useBackKey } from '@/platform/backKey'
 import { systemAlert } from '@/platform/systemAlert'
 import { openPages, openRoute, rootNavigation } from '@/screen/navigation'
@@ -22,7 +23,7 @@ declare global {
 }
 
 const store = createAppStore()
-installGlobals({ openRoute, openPages, systemAlert })
+installGlobals({ openRoute, openPages, systemAlert, CardBag })
 
 /** The root of everything that is drawn: there once, for as long as the app runs. */
 export function App() {

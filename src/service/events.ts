@@ -63,7 +63,8 @@ export interface Events {
   WriteOff_Delete_Bill: number
   'notify.update': unknown
   WeChat_Login: unknown
-  KWeChatCardBag: unknown
+  /** `data`: the invoices that the user has chosen in the card bag, in WeChat's own form. */
+  KWeChatCardBag: { data: unknown; routeName: string; isContinueAdd: boolean }
   KAliCloudPush: unknown
   KAliCloudPushOpen: unknown
 }

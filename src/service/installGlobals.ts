@@ -1,6 +1,5 @@
 import { Api } from './Api'
 import { AuthTool } from './AuthTool'
-import { CardBag } from './cardBag'
 import { Color } from './Color'
 import { ComputeUtils } from './ComputeUtils'
 import { DateTool } from './DateTool'
@@ -21,6 +20,7 @@ interface ScreenSide {
   openRoute: (name: never, ...params: never[]) => boolean
   openPages: () => { name: string }[]
   systemAlert: (title: string, message?: string) => void
+  CardBag: object
   MessageJump?: object
 }
 
@@ -42,7 +42,6 @@ export function installGlobals(screenSide: ScreenSide) {
     Color,
     Push,
     MQTTClient,
-    CardBag,
     deviceEvents,
     deepCopy,
     screenW: device.width,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { CardBag } from '@/page/receipt/CardBag'
 import { Color } from '@/service/Color'
-import { CardBag } from '@/service/cardBag'
 import { WorkAppGrid } from './apps/WorkAppGrid'
 import { BarEnd } from './BarEnd'
 import { BulletinBar } from './BulletinBar'

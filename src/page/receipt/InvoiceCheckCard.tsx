@@ -47,7 +47,7 @@ export function InvoiceCheckCard({ item, ticked, selectItem, onPressEdit }: Invo
 
 const Finding = ({ trouble, passed }: { trouble?: string; passed: string }) => (
   <View style={[styles.finding, !trouble && styles.passed]}>
-    <Picture name={trouble ? 'submit_fail' : 'ticked'} width={12} color={trouble ? orange : blue} />
+    <Picture name={trouble ? 'submit_fail' : 'ticked'} width={12} color={trouble ? orange : blue} style={styles.sign} />
     <Text style={[styles.findingText, { color: trouble ? orange : blue }]}>{trouble || passed}</Text>
   </View>
 )
@@ -61,8 +61,9 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 12 },
   name: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
   total: { ...bold, flex: 1, fontSize: 17, lineHeight: 23, textAlign: 'right', color: '#333333' },
-  finding: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingVertical: 2, borderRadius: 3 },
+  finding: { flexDirection: 'row', alignItems: 'flex-start', gap: 5, paddingVertical: 2, borderRadius: 3 },
   passed: { paddingHorizontal: 6, backgroundColor: '#CFD6FF' },
+  sign: { flexShrink: 0, marginTop: 2.5 },
   findingText: { flexShrink: 1, fontSize: 12, lineHeight: 17 },
   edit: {
     flexDirection: 'row',
