@@ -9,10 +9,10 @@ export interface Ticks<Row> {
 
 /**
  * Which rows of a list are ticked, each by its key. The ticks lie beside the rows: a page that arrives would wipe those
- * in them.
+ * in them. `first`: the keys of those that are ticked at the start.
  */
-export function useTicks<Row>(keyOf: (row: Row) => unknown): Ticks<Row> {
-  const [ticked, setTicked] = useState<readonly unknown[]>([])
+export function useTicks<Row>(keyOf: (row: Row) => unknown, first: readonly unknown[] = []): Ticks<Row> {
+  const [ticked, setTicked] = useState(first)
   return {
     isTicked: (row) => ticked.includes(keyOf(row)),
     tick(row) {

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react'
 import { Page } from '@/component/page/Page'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { TickBar } from '@/component/list/TickBar'
-import { confirmLeave, passes } from '@/screen/forms'
+import { useTicks } from '@/component/list/useTicks'
+import { confirmLeave } from '@/screen/forms'
 import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
@@ -34,6 +34,8 @@ interface ImportListProps<Row> {
   open?(row: Row, screen: Pick<Screen, 'navigation' | 'dispatch'>): void
 }
 
+const start = { ...newList, rows: [] }
+
 /** Ticks what no document has taken yet, and hands it to the form that imports it. */
 export function ImportList<Row extends Importable>({
   title,
@@ -43,11 +45,9 @@ export function ImportList<Row extends Importable>({
   leavesAtOnce,
   open,
 }: ImportListProps<Row>) {
-  const [{ rows, ticked }, screen] = useScreen(({ detailIdList = [] }: ImportParams<Row>) => ({
-    ...newList,
-    rows: [] as Row[],
-    ticked: detailIdList.map(String),
-  }))
+  const [{ rows }, screen] = useScreen<typeof start & { rows: Row[] }, ImportParams<Row>>(start)
+  const wanted = (screen.params.detailIdList ?? []).map(String)
+  const ticks = useTicks<Row>(({ id }) => String(id), wanted)
   const load =
     (page: number, held: Row[]): Thunk =>
     (dispatch) =>
@@ -56,43 +56,38 @@ export function ImportList<Row extends Importable>({
         take: (fresh) => fresh.filter((row) => Tool.isEmptyString(row.dealingId) && Tool.isEmptyString(row.expenseId)),
         then(all) {
           // What the form has chosen before must be in the list, or the import would lose it.
-          const isMissing = screen.state.ticked.some((id) => !all.some((row) => String(row.id) === id))
+          const isMissing = wanted.some((id) => !all.some((row) => String(row.id) === id))
           // And a page of nothing but used rows moves no end that could ask for the next one.
           if ((isMissing || all.length === held.length) && screen.state.showFoot === 0)
             dispatch(load(screen.state.page, all))
         },
       })
   const { list } = useOwnList<Row, 'rows'>(screen, 'rows', { load })
-  const isTicked = ({ id }: Row) => ticked.includes(String(id))
-  const tick = ({ id }: Row) => {
-    const others = ticked.filter((each) => each !== String(id))
-    if (single) screen.setState({ ticked: [String(id)] })
-    else screen.setState({ ticked: others.length < ticked.length ? others : [...ticked, String(id)] })
-  }
-  const hasAll = rows.every(isTicked)
-  const tickAll = () => screen.setState({ ticked: hasAll ? [] : rows.map(({ id }) => String(id)) })
-  const importThem = () => {
-    const chosen = rows.filter(isTicked)
-    if (typeof single === 'string' && !passes([[!chosen.length, single]])) return
+  const tick = (row: Row) => (single ? ticks.set([row]) : ticks.tick(row))
+  const importThem = (chosen: Row[]) => {
     screen.params.selectDetail(chosen)
     screen.navigation.goBack()
   }
-  let bottom: ReactNode
-  if (rows.length)
-    bottom = <TickBar hasAll={hasAll} tickAll={single ? undefined : tickAll} main={['导入', importThem]} />
   return (
     <Page
       title={title}
       white={leavesAtOnce}
       back={leavesAtOnce ? undefined : () => confirmLeave(screen.navigation.goBack)}
-      bottom={bottom}
+      bottom={
+        rows.length > 0 && (
+          <TickBar
+            {...{ rows, ticks, single: !!single, none: single === true ? undefined : single }}
+            main={['导入', importThem]}
+          />
+        )
+      }
     >
       <RefreshListView
         {...list}
         renderItem={(row) => (
           <ImportRow
             facts={facts(row)}
-            ticked={isTicked(row)}
+            ticked={ticks.isTicked(row)}
             tick={() => tick(row)}
             open={() => (open ? open(row, screen) : tick(row))}
           />

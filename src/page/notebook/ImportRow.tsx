@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Picture } from '@/assets/common'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { NetImage } from '@/component/picture/NetImage'
-import { PressArea, PressRow } from '@/component/base/PressArea'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { TickBox } from '@/component/list/TickBox'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Tool } from '@/service/Tool'
 import { Color } from '@/service/Color'
@@ -30,9 +30,7 @@ interface ImportRowProps {
 
 export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => (
   <View style={styles.row}>
-    <PressArea role="checkbox" aria-checked={ticked} aria-label={facts.title} style={styles.box} onPress={tick}>
-      <Picture name={ticked ? 'ticked' : 'unticked'} width={18} />
-    </PressArea>
+    <TickBox name={facts.title} ticked={ticked} tick={tick} />
     <ImportCard facts={facts} open={open} />
   </View>
 )
@@ -64,7 +62,6 @@ export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 10, marginRight: 15 },
-  box: { width: 48, alignItems: 'center', justifyContent: 'center' },
   card: { flex: 1, flexDirection: 'row', gap: 12, padding: 14, borderRadius: 8, backgroundColor: 'white' },
   cover: { width: 64, height: 64, borderRadius: 6 },
   facts: { flex: 1, gap: 5 },

@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Text } from '@/component/base/Text'
+import { TickBar } from '@/component/list/TickBar'
+import type { TickButton } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
 import { EmptyView } from '@/component/page/EmptyView'
 import { Page } from '@/component/page/Page'
 import type { Screen } from '@/screen/useScreen'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { InvoiceCheckCard } from './InvoiceCheckCard'
-import { InvoiceTickBar } from './InvoiceTickBar'
-import type { InvoiceButton } from './InvoiceTickBar'
 
 interface CheckedInvoicesProps {
   /** Its `receiptList` is what the page shows. */
   screen: Pick<Screen<{ receiptList: ReceiptData[] }>, 'state' | 'setState' | 'navigation'>
   /** The company's invoices are checked by rules of their own when they are corrected. */
   routeName?: string
-  main: InvoiceButton
-  other?: InvoiceButton
+  main: TickButton<ReceiptData>
+  other?: TickButton<ReceiptData>
   back?: () => void
   right?: ReactNode
   children?: ReactNode
@@ -39,7 +39,7 @@ export function CheckedInvoices({ screen, routeName, main, other, children, ...f
     <Page
       white
       title="发票列表"
-      bottom={<InvoiceTickBar rows={receiptList} ticks={ticks} main={main} other={other} />}
+      bottom={<TickBar none="请选择发票" rows={receiptList} ticks={ticks} main={main} other={other} />}
       {...frame}
     >
       {troubled > 0 && (

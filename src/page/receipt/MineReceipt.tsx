@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { DropMenu } from '@/component/filter/dropMenu'
 import { FilterHeader } from '@/component/filter/FilterHeader'
 import { RefreshListView } from '@/component/list/RefreshListView'
+import { TickBar } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
@@ -19,7 +20,6 @@ import { getMineReceiptList } from './FolderListActions'
 import { InvoiceClassifyMenu } from './InvoiceClassifyMenu'
 import { checkFolderReceiptBatch } from './InvoiceFolderActions'
 import { endWriteOff, startBill, startWriteOff, writeOffEntry } from './InvoiceSaveActions'
-import { InvoiceTickBar } from './InvoiceTickBar'
 import { InvoiceUses } from './InvoiceUses'
 import type { InvoiceUsesHandle } from './InvoiceUses'
 import { InvoiceWays } from './InvoiceWays'
@@ -94,7 +94,7 @@ export function MineReceipt() {
           添加发票
         </NavBarButton>
       }
-      bottom={<InvoiceTickBar rows={dataList} ticks={ticks} main={[isWriteOff ? '确定' : '操作', use]} />}
+      bottom={<TickBar none="请选择发票" rows={dataList} ticks={ticks} main={[isWriteOff ? '确定' : '操作', use]} />}
     >
       <FilterHeader
         menus={[

@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { KeywordSearchPage } from '@/component/list/KeywordSearchPage'
+import { TickBar } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
 import { useScreen } from '@/screen/useScreen'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { getMineReceiptSearch } from './FolderListActions'
 import { startBill, startWriteOff } from './InvoiceSaveActions'
-import { InvoiceTickBar } from './InvoiceTickBar'
 import { InvoiceUses } from './InvoiceUses'
 import type { InvoiceUsesHandle } from './InvoiceUses'
 import { ReceiptFolderRow } from './ReceiptFolderRow'
@@ -32,7 +32,12 @@ export function SearchReceipt() {
           />
         )}
         bottom={(rows) => (
-          <InvoiceTickBar rows={rows} ticks={ticks} main={['操作', (chosen) => uses.current?.show(chosen)]} />
+          <TickBar
+            none="请选择发票"
+            rows={rows}
+            ticks={ticks}
+            main={['操作', (chosen) => uses.current?.show(chosen)]}
+          />
         )}
       />
       <InvoiceUses
