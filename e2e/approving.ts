@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
-import { expect, openApp, openPages } from './fixtures'
+import { expect, openApp, openPages, settled } from './fixtures'
 import type { Service } from './fixtures'
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -22,6 +22,7 @@ export async function decide(browser: Browser, service: Service, who: string, ro
 /** Draws a line on the area for handwritten signatures. */
 export async function sign(page: Page) {
   const area = (await page.getByLabel('手写签名', { exact: true }).boundingBox())!
+  await settled(page)
   await page.mouse.move(area.x + 60, area.y + 60)
   await page.mouse.down()
   await page.mouse.move(area.x + 200, area.y + 120, { steps: 5 })

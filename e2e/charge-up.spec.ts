@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers } from './approving'
-import { expect, openApp, openPages, shown, test } from './fixtures'
+import { expect, openApp, openPages, settled, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -77,6 +77,7 @@ test('a rejected bill loses a row and goes out again with the right amount', asy
   await row(page, '明细').tap()
   await expect(page.getByRole('button', { name: '删除' })).toHaveCount(3)
   const gone = (await shown(page, 'P.O42.5散装水泥').boundingBox())!
+  await settled(page)
   await page.mouse.move(320, gone.y + 10)
   await page.mouse.down()
   await page.mouse.move(160, gone.y + 10, { steps: 12 })

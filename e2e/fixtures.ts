@@ -136,6 +136,21 @@ export async function fromAlbum(page: Page, ...files: string[]) {
   await (await chooser).setFiles(files.map((file) => join(__dirname, '../local-service/files', file)))
 }
 
+/**
+ * What has just appeared takes no press for a moment. Taps on a locator wait for that by themselves; whoever presses a
+ * place on the screen waits here first.
+ */
+export const settled = (page: Page) => expect(page.getByTestId('press-guard')).toHaveCount(0)
+
+/** Pulls down a list or page that stands at its top. */
+export async function pullDown(page: Page) {
+  await settled(page)
+  await page.mouse.move(180, 250)
+  await page.mouse.down()
+  await page.mouse.move(180, 520, { steps: 10 })
+  await page.mouse.up()
+}
+
 /** The app hears a device event, as from the service or from another page. */
 export const emit = (page: Page, event: string, payload?: unknown) =>
   page.evaluate(

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { emit, expect, openApp, openPages, shown, test } from './fixtures'
+import { emit, expect, openApp, openPages, pullDown, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
@@ -64,10 +64,7 @@ test('live events and pulling down load anew, each in its order, and keep what a
   await tab(page, 'Fenva').tap()
   await service.next(company, { drop: true })
   await service.next(news, { reply: { code: 500, msg: '消息服务维护中', data: null } })
-  await page.mouse.move(180, 300)
-  await page.mouse.down()
-  await page.mouse.move(180, 560, { steps: 8 })
-  await page.mouse.up()
+  await pullDown(page)
   await expect(shown(page, '消息服务维护中')).toBeVisible()
   expect((await loads(service)).slice(6)).toEqual([company, news])
   await expect(message).toBeVisible()

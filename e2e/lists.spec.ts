@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test'
-import { expect, openApp, test } from './fixtures'
+import { expect, openApp, pullDown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const path = '/v1/corp/join/page'
@@ -11,13 +10,6 @@ async function answer(service: Service, ...pages: (number | 'offline')[]) {
     const list = typeof page === 'number' && applications.slice(page * 10 - 10, page * 10)
     await service.next(path, list ? { reply: { code: 200, msg: '', data: { list, total: 23 } } } : { drop: true })
   }
-}
-
-async function pullDown(page: Page) {
-  await page.mouse.move(180, 150)
-  await page.mouse.down()
-  await page.mouse.move(180, 350, { steps: 10 })
-  await page.mouse.up()
 }
 
 test('a list comes page by page, survives a lost connection and starts over when pulled down', async ({

@@ -1,4 +1,4 @@
-import { expect, openApp, openRoute, test } from './fixtures'
+import { expect, openApp, openRoute, settled, test } from './fixtures'
 import type { Page } from '@playwright/test'
 
 interface AppGlobals {
@@ -89,6 +89,7 @@ test('a login elsewhere ends the stored login before anything is answered', asyn
   await page.waitForFunction(() => 'LoginOutView' in globalThis)
   await page.evaluate(() => (globalThis as unknown as AppGlobals).LoginOutView.show(1577836800000))
   await expect(page.getByText('您的Fenvora账户于 2020-01-01 08:00:00 在其他设备上登录')).toBeVisible()
+  await settled(page)
   await page.touchscreen.tap(20, 20)
   await page.keyboard.press('Escape')
   await expect(page.getByRole('button', { name: '立即登录' })).toBeVisible()

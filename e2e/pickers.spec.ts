@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, test } from './fixtures'
+import { expect, openApp, settled, test } from './fixtures'
 
 /** Drags a finger over the page, fast enough to let a wheel spin on. */
 async function swipe(page: Page, from: { x: number; y: number }, distance: number) {
+  await settled(page)
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: from.x, y }] })
@@ -90,6 +91,7 @@ test('the two days of a period bound each other', async ({ page }) => {
 test('a double tap acts once, and a quick back key closes the menu, not the page', async ({ page }) => {
   await open(page, '操作')
   const action = (await sheet(page).getByText('导入单据').boundingBox())!
+  await settled(page)
   await page.touchscreen.tap(action.x + 5, action.y + 5)
   await page.touchscreen.tap(action.x + 5, action.y + 5)
   await expect(sheet(page)).toHaveCount(0)
@@ -116,6 +118,7 @@ for (const [name, backKey, backdrop] of [
     await page.waitForTimeout(400)
     await closed(backKey)
     if (backKey) await open(page, name)
+    await settled(page)
     await page.touchscreen.tap(180, 30)
     await page.waitForTimeout(400)
     await closed(backdrop)

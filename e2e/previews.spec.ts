@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, openApp, test } from './fixtures'
+import { expect, openApp, settled, test } from './fixtures'
 
 const documents = ['contract.pdf', 'site.png', 'minutes.docx', 'delivery.png', 'invoice.png', 'drawings.zip'].map(
   (fileName, index) => ({ id: index + 1, fileName, filePath: `hengyu/${fileName}`, fileType: fileName.split('.')[1] }),
@@ -8,6 +8,7 @@ const list = { signedInAs: 'one company', route: 'DocumentFileList', params: { d
 
 /** Far enough that the next page stays, however slowly the mouse moves. */
 async function drag(page: Page, [fromX, fromY]: number[], [toX, toY]: number[]) {
+  await settled(page)
   await page.mouse.move(fromX, fromY)
   await page.mouse.down()
   await page.mouse.move(toX, toY, { steps: 8 })
@@ -17,6 +18,7 @@ async function drag(page: Page, [fromX, fromY]: number[], [toX, toY]: number[]) 
 }
 
 async function doubleTap(page: Page) {
+  await settled(page)
   await page.touchscreen.tap(180, 400)
   await page.touchscreen.tap(180, 400)
 }

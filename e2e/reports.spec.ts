@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, shown, test } from './fixtures'
+import { expect, openApp, settled, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
@@ -139,6 +139,7 @@ test('the strip opens, turns and closes one menu', async ({ page, service }) => 
   await expect(shown(page, '总金额(元)')).toBeVisible()
   await period.click()
   await expect(option('本月')).toBeVisible()
+  await settled(page)
   await shown(page, '查看详情 >>').click({ force: true })
   await expect(option('本月')).toHaveCount(0)
   await expect(page.locator('[aria-expanded=true]')).toHaveCount(0)

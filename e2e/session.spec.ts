@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, openRoute, pullDown, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 interface AppGlobals {
@@ -90,12 +90,7 @@ test('nobody notices that a token has expired', async ({ page, service }) => {
   await page.keyboard.press('Escape')
   await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
   await mine.tap()
-  await expired('pull down', async () => {
-    await page.mouse.move(180, 250)
-    await page.mouse.down()
-    await page.mouse.move(180, 450, { steps: 10 })
-    await page.mouse.up()
-  })
+  await expired('pull down', () => pullDown(page))
   await expired('choose a filter', async () => {
     await button('状态').tap()
     await page.getByRole('radio', { name: '已撤回' }).tap()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { emit, expect, openApp, openPages, shown, test } from './fixtures'
+import { emit, expect, openApp, openPages, pullDown, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const news = '/v1/personal/home/notify'
@@ -43,12 +43,9 @@ async function loadsBy(service: Service, doing: () => Promise<unknown>, expected
 }
 
 /** Only what stands at its top can be pulled down. */
-async function pullDown(page: Page) {
+async function pullTopDown(page: Page) {
   await page.evaluate(() => document.querySelectorAll('div').forEach((box) => (box.scrollTop = 0)))
-  await page.mouse.move(180, 250)
-  await page.mouse.down()
-  await page.mouse.move(180, 520, { steps: 8 })
-  await page.mouse.up()
+  await pullDown(page)
 }
 
 const lastPeriod = async (service: Service) => {
@@ -66,7 +63,7 @@ test("every event refreshes its part of an owner's home page, for the period in 
   await loadsBy(service, () => emit(page, 'Notify_Home_Data'), [company, totals])
   await expect(shown(page, '-1.50')).toBeVisible()
   await loadsBy(service, () => emit(page, 'notify.update'), [news, company, totals])
-  await loadsBy(service, () => pullDown(page), [company, totals, news])
+  await loadsBy(service, () => pullTopDown(page), [company, totals, news])
   expect(await lastPeriod(service)).toEqual(year)
 
   for (const path of [company, totals]) await service.next(path, { drop: true })
@@ -114,7 +111,7 @@ for (const [route, name, noNotice] of [
     await loadsBy(service, () => emit(page, 'Notify_Home_Data'), [company])
     await loadsBy(service, () => emit(page, 'notify.update'), [news, company])
     await service.data(company, { bulletins: [] })
-    await loadsBy(service, () => pullDown(page), [company, news])
+    await loadsBy(service, () => pullTopDown(page), [company, news])
     await expect(shown(page, '关于本月报销截止时间的通知')).toHaveCount(0)
     await expect(shown(page, '暂无最新公告')).toHaveCount(noNotice)
   })
@@ -164,7 +161,7 @@ test('the work page shows what the user follows, until they stop following', asy
   await expect.poll(async () => (await service.requests()).filter(({ path }) => path === follow).length).toBe(2)
   await expect(stars).toHaveCount(4)
   await service.data(follow, null)
-  await pullDown(page)
+  await pullTopDown(page)
   await expect(shown(page, '暂无关注的合同')).toBeVisible()
   await shown(page, '关注的项目').tap()
   await expect(shown(page, '暂无关注的项目')).toBeVisible()

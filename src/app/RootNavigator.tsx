@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import * as SplashScreen from 'expo-splash-screen'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { guardedPage } from '@/component/page/guardedPage'
 import { rootNavigation } from '@/screen/navigation'
 import { routeNames } from './screens'
 import type { RouteName } from '@/service/routes'
@@ -41,6 +42,7 @@ export function RootNavigator() {
     >
       <Stack.Navigator
         initialRouteName={first}
+        screenLayout={guardedPage}
         screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}
       >
         {pages}

@@ -5,6 +5,7 @@ import { Picture } from '@/assets/attachment'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { PressGuard } from '@/platform/pressGuard'
 import type { Attachment, PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import { fileKind, nameOf, picturesAt, storageKey } from './files'
@@ -124,6 +125,8 @@ export function UploadGrid({
           </View>
         </PressArea>
       </View>
+      {/* Where a file was removed the next one has moved under the finger. */}
+      <PressGuard key={files.length} />
       <PhotoPickerSheet
         ref={picker}
         noMultiple={form.noMultiple ?? false}

@@ -4,6 +4,7 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { Color } from '@/service/Color'
 import { confirmOnly } from './alertButton'
 import type { AlertButton } from './alertButton'
+import { guardPresses, PressGuard } from './pressGuard'
 
 /** The browser's own dialogs stop the whole page, so this one is drawn. Mounted last, it lies above every pop-up. */
 export function systemAlert(title: string, message?: string, buttons = confirmOnly) {
@@ -23,6 +24,7 @@ function Dialog({ title, message, buttons, closed }: DialogProps) {
   const press = (button?: AlertButton) => {
     if (!visible || !button) return
     setVisible(false)
+    guardPresses()
     button.onPress?.()
   }
   const escape = buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined)
@@ -61,6 +63,7 @@ function Dialog({ title, message, buttons, closed }: DialogProps) {
           </View>
         </View>
       </View>
+      <PressGuard />
     </Modal>
   )
 }

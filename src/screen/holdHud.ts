@@ -1,21 +1,30 @@
 import { Constants } from '@/service/Constants/Constants'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
+import { openPages, rootNavigation } from './navigation'
 import { isUnseen } from './unseen'
 
+const onTop = () => openPages().at(-1)?.key
+
 /**
- * Shows the progress mark until the returned function is called. The reply to any other request hides it too: then it
- * comes back, or a second tap would send the same thing twice.
+ * Shows the progress mark until the returned function is called, or until the user goes to another page: there it
+ * would only be in the way. The reply to any other request hides it too: then it comes back, or a second tap would
+ * send the same thing twice.
  */
 export function holdHud() {
   if (isUnseen()) return () => {}
   Tool.showHud()
-  const end = deviceEvents.listen(Constants.Hud_Hide_Listen, Tool.showHud)
+  const page = onTop()
   let held = true
-  return () => {
+  const answered = () => {
     if (!held) return
     held = false
-    end()
+    endings.forEach((end) => end())
     Tool.hideHud()
   }
+  const endings = [
+    deviceEvents.listen(Constants.Hud_Hide_Listen, Tool.showHud),
+    rootNavigation.addListener('state', () => page !== onTop() && answered()),
+  ]
+  return answered
 }

@@ -1,4 +1,5 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import { guardPresses } from '@/platform/pressGuard'
 import type { RouteName } from '@/service/routes'
 import type { RouteParams } from '@/service/routes'
 
@@ -21,19 +22,22 @@ type Given<Params> = undefined extends Params ? [params?: Params] : [params: Par
 /** What stands behind the name of a page or a tab that is opened. */
 export type GivenTo<Name extends RouteName | TabName> = Given<ParamsOfAny<Name>>
 
+/** What a page does with the stack. Only the page on top opens and closes pages. */
 export interface Navigation {
   /**
    * Goes back to the page when it is already open, and gives it the new parameters too; else opens it on top. A page
    * that gets a callback always opens on top.
    */
   navigate<Name extends RouteName | TabName>(name: Name, ...params: GivenTo<Name>): void
-  /** Opens one more page, also when the same route is open already. Does nothing once this page is gone. */
+  /** Opens one more page, also when the same route is open already. */
   push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
   /** Puts another page in the place of this one, also when others lie over it by now. */
   replace<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
-  /** Closes this page, or nothing when it is not the one on top. */
+  /** Closes this page. */
   goBack(): void
-  /** Closes this page and others under it, that many in all, or nothing when it is not the one on top. */
+  /** Does so after a moment in which the user reads how it ended. Until then no press begins it once more. */
+  goBackAfter(ms: number): void
+  /** Closes this page and others under it, that many in all. */
   pop(count: number): void
   popToTop(): void
   /**
@@ -104,21 +108,26 @@ export function resetTo(...names: RouteName[]) {
 }
 
 /** The navigation of one page. Its identity never changes, so that late replies can use it. */
-export function pageNavigation(library: () => LibraryNavigation, isGone = () => false): Navigation {
-  // A late reply must not close a page that the user has moved on to.
-  const onTop = (close: () => void) => {
-    if (library().isFocused() && library().canGoBack()) close()
+export function pageNavigation(library: () => LibraryNavigation): Navigation {
+  // Whoever has moved on to another page no longer waits for what this one is about to open or close.
+  const onTop = (act: () => void) => {
+    if (library().isFocused()) act()
   }
+  const close = (act: () => void) => onTop(() => library().canGoBack() && act())
+  const goBack = () => close(() => library().goBack())
   return {
-    navigate: (name, ...[params]) => navigateTo(library(), name, params),
-    // Whoever has left the page no longer waits for what it was about to open.
-    push: (name, ...[params]) => !isGone() && library().dispatch(StackActions.push(name, params)),
+    navigate: (name, ...[params]) => onTop(() => navigateTo(library(), name, params)),
+    push: (name, ...[params]) => onTop(() => library().dispatch(StackActions.push(name, params))),
     replace: (name, ...[params]) =>
       library().dispatch({ ...StackActions.replace(name, params), target: library().getState().key }),
-    goBack: () => onTop(() => library().goBack()),
-    pop: (count) => onTop(() => library().dispatch(StackActions.pop(count))),
-    popToTop: () => onTop(() => library().dispatch(StackActions.popToTop())),
-    backTo: (name, done) => !isGone() && backTo(library(), name, done),
+    goBack,
+    goBackAfter(ms) {
+      guardPresses(ms + 400)
+      setTimeout(goBack, ms)
+    },
+    pop: (count) => close(() => library().dispatch(StackActions.pop(count))),
+    popToTop: () => close(() => library().dispatch(StackActions.popToTop())),
+    backTo: (name, done) => onTop(() => backTo(library(), name, done)),
     reset: resetTo,
     setParams: (params) => library().setParams(params),
     isFocused: () => library().isFocused(),

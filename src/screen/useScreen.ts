@@ -87,10 +87,7 @@ function createPage<State extends object, Params, Parts extends object>(
     get isGone() {
       return page.gone
     },
-    navigation: pageNavigation(
-      () => page.library,
-      () => page.gone,
-    ),
+    navigation: pageNavigation(() => page.library),
     dispatch,
     setState(patch: Partial<State>) {
       if (page.gone) return

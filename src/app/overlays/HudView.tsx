@@ -15,7 +15,8 @@ export function HudView({ ref }: { ref?: Ref<HudHandle> }) {
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide: () => setVisible(false) }), [])
   if (!visible) return null
   return (
-    <View style={styles.layer}>
+    // An empty view that may collapse lets taps through.
+    <View collapsable={false} style={styles.layer}>
       <View style={styles.box}>
         <Spinner color="white" size="large" aria-label="加载中" />
       </View>

@@ -5,6 +5,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
 import { takeFocus } from '@/platform/takeFocus'
+import { guardPresses } from '@/platform/pressGuard'
 import { onNativeSide } from '@/component/base/motion'
 
 interface DropPanelProps {
@@ -57,7 +58,7 @@ export function DropPanel({
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (
     <View style={[styles.area, { top }]}>
-      {open && <BackKey pressed={close} />}
+      {open && <WhileOpen backKey={close} />}
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: place, backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
         <Pressable
           style={StyleSheet.absoluteFill}
@@ -77,13 +78,17 @@ export function DropPanel({
   )
 }
 
-/** The back key closes an open panel before the page that holds it. */
-function BackKey({ pressed }: { pressed: () => void }) {
+/** The back key closes an open panel before the page that holds it. Its coming and going take no second tap. */
+function WhileOpen({ backKey }: { backKey: () => void }) {
   const navigation = useNavigation()
+  useEffect(() => {
+    guardPresses()
+    return () => guardPresses()
+  }, [])
   useBackKey(() => {
     // A panel can stay open under another page or tab.
     if (!navigation.isFocused()) return false
-    pressed()
+    backKey()
     return true
   })
   return null

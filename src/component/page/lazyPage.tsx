@@ -1,5 +1,6 @@
 import { Component, useEffect, useState } from 'react'
 import type { ComponentType, ReactNode } from 'react'
+import { guardPresses } from '@/platform/pressGuard'
 import { PageTrouble, PageWait } from './PageTrouble'
 
 /**
@@ -15,6 +16,7 @@ export function lazyPage(load: () => Promise<ComponentType | undefined>): Compon
       load().then(
         (page) => {
           Page = page
+          guardPresses()
           setState('ready')
         },
         () => setState('failed'),

@@ -2,6 +2,7 @@ import { useImperativeHandle, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
+import { guardPresses, PressGuard } from '@/platform/pressGuard'
 import type { PopupRules } from './popupRules'
 
 export interface PopupHandle {
@@ -34,15 +35,15 @@ export function Popup({
   children,
 }: PopupProps) {
   const [{ visible, showing }, setState] = useState({ visible: false, showing: 0 })
-  const hide = () => setState((now) => ({ ...now, visible: false }))
-  useImperativeHandle(
-    ref,
-    () => ({
-      show: () => setState((now) => (now.visible ? now : { visible: true, showing: now.showing + 1 })),
-      hide,
-    }),
-    [],
-  )
+  const hide = () => {
+    setState((now) => ({ ...now, visible: false }))
+    // One that slides out has kept the second tap to itself.
+    if (!still) guardPresses()
+  }
+  useImperativeHandle(ref, () => ({
+    show: () => setState((now) => (now.visible ? now : { visible: true, showing: now.showing + 1 })),
+    hide,
+  }))
 
   // Forms hold a dozen pop-ups: none costs anything before its first showing.
   if (!showing) return null
@@ -70,6 +71,7 @@ export function Popup({
       <KeyboardAvoidingView behavior="padding" style={[styles.area, styles[place], !visible && styles.leaving]}>
         {children}
       </KeyboardAvoidingView>
+      <PressGuard />
     </Modal>
   )
 }

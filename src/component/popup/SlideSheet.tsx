@@ -3,6 +3,7 @@ import type { ReactNode, Ref } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { onNativeSide } from '@/component/base/motion'
+import { guardPresses } from '@/platform/pressGuard'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
@@ -39,6 +40,7 @@ export function SlideSheet({ ref, travel, style, children, ...rules }: SlideShee
     if (phase.current !== 'shown') return
     phase.current = 'leaving'
     setLeaving(true)
+    guardPresses()
     slide(0, () => {
       phase.current = 'hidden'
       popup.current?.hide()

@@ -23,8 +23,7 @@ const note = (text: string) => () => void log.push(text)
 const reply = <Data>(data: Data) => Promise.resolve({ code: 200, data })
 const page = (ids: number[]) => reply({ list: ids.map((id) => ({ id, selected: true })) as never[] })
 const screen = {
-  navigation: { goBack: note('goes back') } as unknown as Screen['navigation'],
-  later: (ms: number, run: () => void) => void setTimeout(run, ms),
+  navigation: { goBackAfter: note('goes back') } as unknown as Screen['navigation'],
   params: { refreshApprovalDetail: note('opener loads') },
   remindAlert: { show: (phone?: string) => void log.push(`urged ${phone}`) },
   compareView: { setLastRemindTime: note('waits an hour') },

@@ -54,8 +54,8 @@ export const setMineApprovalListFooter = (showFoot: FootState) => ({
 /** An answer that never came leaves the user in doubt: it is never passed over in silence. */
 export const deciding = { failed: Constants.Net_Err, timedOut: reading.timedOut }
 
-type Leaver = Pick<Screen, 'navigation' | 'later'>
-const goBackSoon = (screen: Leaver) => screen.later(200, () => screen.navigation.goBack())
+type Leaver = Pick<Screen, 'navigation'>
+const readFor = 200
 
 /** Takes back what the user has filed. */
 export const progressCancel =
@@ -72,7 +72,7 @@ export const progressCancel =
           deviceEvents.emit('Notify_Refresh_Purchase_Pay_List')
           deviceEvents.emit('Notify_Refresh_Business_Pay_List')
         })
-        goBackSoon(screen)
+        screen.navigation.goBackAfter(readFor)
       },
     })
 
@@ -103,7 +103,7 @@ export const progressHandle =
         Tool.showToast('操作成功')
         unseen(() => deviceEvents.emit('Notify_Refresh_Approval_List'))
         void dispatch(getMineApprovalCount())
-        goBackSoon(screen)
+        screen.navigation.goBackAfter(readFor)
         setTimeout(() => unseen(() => dispatch(loadAgain('mineHistoryReducer', getMineHistoryList))), 500)
       },
     })

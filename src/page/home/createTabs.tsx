@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/tab'
 import { bold } from '@/component/base/fonts'
 import { outOfReach } from '@/component/base/outOfReach'
+import { guardedPage } from '@/component/page/guardedPage'
 import { Page } from '@/component/page/Page'
 import type { TabName } from '@/screen/navigation'
 import { Constants } from '@/service/Constants/Constants'
@@ -42,6 +43,7 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
             <BottomTabBar {...bar} />
           </View>
         )}
+        screenLayout={guardedPage}
         screenOptions={{ ...options, tabBarActiveTintColor: tint }}
         screenListeners={({ route }) => ({
           // Heard before the switch: the page that is left tells the service where the user went.

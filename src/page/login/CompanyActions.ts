@@ -67,14 +67,14 @@ export const applyJoinCompany =
     userId: number | undefined,
     corpId: number,
     remark: string,
-    screen: Pick<Screen, 'navigation' | 'later'>,
+    screen: Pick<Screen, 'navigation'>,
   ): Thunk =>
   () =>
     ask(() => Api.applyJoinCompany({ name, userId, corpId, remark }), {
       failed: '申请失败',
       done() {
         Tool.showToast('申请已提交')
-        screen.later(1500, screen.navigation.goBack)
+        screen.navigation.goBackAfter(1500)
       },
     })
 

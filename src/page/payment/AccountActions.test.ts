@@ -13,8 +13,8 @@ beforeEach(() => {
   jest.clearAllMocks()
 })
 
-const goBack = jest.fn()
-const form = { params: { modifyAccount: jest.fn() }, navigation: { goBack } as never }
+const goBackAfter = jest.fn()
+const form = { params: { modifyAccount: jest.fn() }, navigation: { goBackAfter } as never }
 const typed = { accountName: '丁浩', accountNo: '6222021', isDefault: true }
 const ofContact = { ...typed, contactId: 3 }
 
@@ -51,7 +51,7 @@ test('a refused edit tells nobody and keeps the form open', async () => {
   expect(events).toHaveBeenCalledWith('Public_Error_Toast_Listen', '卡号已存在')
   expect(events).not.toHaveBeenCalledWith('Notify_Modify_From_Bank_Account', expect.anything())
   expect(form.params.modifyAccount).not.toHaveBeenCalled()
-  expect(goBack).not.toHaveBeenCalled()
+  expect(goBackAfter).not.toHaveBeenCalled()
 })
 
 const accounts = [5, 6, 7].map((id) => ({ id, isDefault: id === 6 }) as PayeeAccount)

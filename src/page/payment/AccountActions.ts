@@ -64,7 +64,7 @@ function accountActions(owner: Owner) {
         done() {
           deviceEvents.emit(owner.added[accountType])
           Tool.showSucToast('添加成功')
-          setTimeout(navigation.goBack, 200)
+          navigation.goBackAfter(200)
         },
       })
 
@@ -80,7 +80,7 @@ function accountActions(owner: Owner) {
           params.modifyAccount?.(saved)
           // At once: a payment form must not hold the old account because this page was left early.
           deviceEvents.emit(changed[accountType], { ...saved, was: params.item?.accountNo })
-          setTimeout(navigation.goBack, 300)
+          navigation.goBackAfter(300)
         },
       })
     }

@@ -1,0 +1,77 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, fromAlbum, openApp, openPages, test } from './fixtures'
+
+/** Two taps of one finger, the second on whatever has appeared there meanwhile. */
+async function doubleTap(page: Page, target: Locator, pause: number) {
+  await target.tap({ trial: true })
+  const { x, y, width, height } = (await target.boundingBox())!
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
+  await tap()
+  await page.waitForTimeout(pause)
+  await tap()
+}
+
+for (const pause of [20, 250]) {
+  test(`a double tap with ${pause} ms between does one thing`, async ({ page, service }) => {
+    const button = (name: string | RegExp) =>
+      page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+    const twice = (target: Locator) => doubleTap(page, target, pause)
+    const isAt = (...pages: string[]) => expect.poll(() => openPages(page)).toEqual(['MainTab', ...pages])
+    const stored = { Key_Business_List_Changeexpense: '1' }
+    await openApp(page, service, {
+      signedInAs: '周子昂',
+      stored,
+      route: 'NewBusinessPay',
+      params: { label: 'expense' },
+    })
+
+    // The list that opens has a name under the finger.
+    await page.getByRole('radio', { name: '他人' }).tap()
+    await twice(button(/姓名/))
+    await isAt('NewBusinessPay', 'ContactsPage')
+    await page.waitForTimeout(400)
+    await isAt('NewBusinessPay', 'ContactsPage')
+    await page.keyboard.press('Escape')
+    await isAt('NewBusinessPay')
+
+    // The menu that opens closes at a tap beside it, and its rows lie over the form's.
+    await twice(button(/审批流程/))
+    await twice(page.getByRole('dialog').getByText('日常付款两级审批'))
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    for (const [node, name] of [
+      [/^2.财务部/, '林晓雯'],
+      [/^3.总经办/, '陈志远'],
+    ] as const) {
+      await twice(button(node))
+      await twice(page.getByRole('dialog').getByText(name, { exact: true }))
+      await expect(page.getByRole('dialog')).toHaveCount(0)
+    }
+
+    // "提交审批" lies under it, and would say what is missing.
+    await twice(button('确认'))
+    await expect(button(/审批流程/)).toContainText('日常付款两级审批')
+    await page.waitForTimeout(400)
+    await expect(page.getByRole('status')).toHaveCount(0)
+    await isAt('NewBusinessPay')
+
+    await button('添加附件').tap()
+    await fromAlbum(page, 'invoice.png', 'delivery.png', 'site.png')
+    const removers = page.getByRole('button', { name: /^删除/ })
+    await expect(removers).toHaveCount(3)
+    await twice(removers.first())
+    await page.waitForTimeout(400)
+    await expect(removers).toHaveCount(2)
+  })
+}
+
+test('an account is saved once, and the list that comes back opens nothing', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '周子昂', route: 'NewAlipayAccount' })
+  const inputs = page.getByRole('textbox')
+  await inputs.first().fill('周子昂')
+  await inputs.last().fill('13812345678')
+  await doubleTap(page, page.getByRole('button', { name: '添加账户' }), 150)
+  await expect.poll(() => openPages(page)).toEqual(['MainTab'])
+  await page.waitForTimeout(400)
+  expect(await openPages(page)).toEqual(['MainTab'])
+  expect((await service.requests()).filter(({ path }) => path === '/v1/my/accounts')).toHaveLength(1)
+})
