@@ -226,6 +226,8 @@ async function logOut(page: Page) {
   await page.getByText('退出登录').tap()
   await button(page, '确定').tap()
   await onPage(page, 'LoginIndex', 'LoginWithAccount')
+  // The question takes the back key until it has faded.
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 }
 
 test('a WeChat identity is bound to the phone that logs in next, and to no other', async ({

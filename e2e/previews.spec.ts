@@ -58,6 +58,7 @@ test('pictures are turned, enlarged, seen in full size and saved', async ({ page
   expect((await saved).suggestedFilename()).toBe('invoice.png')
   await expect(page.getByText('保存成功')).toBeVisible()
   await expect(page.getByText('保存图片')).toBeHidden()
+  await settled(page)
   await page.touchscreen.tap(180, 400)
   await expect(viewer).toBeHidden()
 })

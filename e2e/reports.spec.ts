@@ -62,6 +62,7 @@ test('a range of days counts whole days, and leaving its dialog keeps the last o
   const pick = async (row: string, day: string) => {
     await page.getByText(row, { exact: true }).tap()
     // The days out of bounds are tried too.
+    await settled(page)
     await page.getByText(day, { exact: true }).last().tap({ force: true })
   }
   await open('本月')
