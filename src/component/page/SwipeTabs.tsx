@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } fro
 import type { ReactNode, Ref } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import { guardPresses } from '@/platform/pressGuard'
 import { Color } from '@/service/Color'
 import { onNativeSide } from '@/component/base/motion'
 import { outOfReach } from '@/component/base/outOfReach'
@@ -27,7 +28,6 @@ interface SwipeTabsProps {
 }
 
 const restsAfter = 150
-const doubleTap = 500
 
 /** Pages side by side under their labels, to be tapped or swiped. All of them are there from the start. */
 export function SwipeTabs({
@@ -48,12 +48,6 @@ export function SwipeTabs({
   const target = useRef<number>(undefined)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(resting.current), [])
-  const [isNew, setNew] = useState(false)
-  useEffect(() => {
-    if (!isNew) return
-    const timer = setTimeout(() => setNew(false), doubleTap)
-    return () => clearTimeout(timer)
-  }, [isNew])
 
   const show = (next: number) => {
     if (next === index) return
@@ -65,7 +59,7 @@ export function SwipeTabs({
     target.current = next
     pager.current?.scrollTo({ x: next * width })
     // The second tap of a double tap must not press what now stands under the finger.
-    if (fixed && next !== index) setNew(true)
+    if (fixed && next !== index) guardPresses()
     show(next)
   }
   useImperativeHandle(ref, () => ({ goTo }))
@@ -133,7 +127,7 @@ export function SwipeTabs({
         onTouchStart={() => {
           target.current = undefined
         }}
-        style={[styles.pager, isNew && styles.untouchable]}
+        style={styles.pager}
       >
         {tabs.map(([label, content], place) => (
           <View
@@ -157,6 +151,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, color: '#999999' },
   line: { position: 'absolute', left: 20, bottom: 0, height: 2, backgroundColor: Color.themeColor },
   pager: { flex: 1 },
-  untouchable: { pointerEvents: 'none' },
   page: { flex: 1 },
 })
