@@ -1,4 +1,4 @@
-import { refusalText, signedOut, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
+import { isLost, refusalText, signedOut, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
@@ -28,23 +28,30 @@ export const reading = { needsData: true, timedOut: '请求超时，请检查网
 /** How a form fills in its defaults: without them the user does it by hand, and no failure is worth a message. */
 export const silently = { toast: () => {} } as const
 
+/** How a request ended. Of a lost one nobody knows whether the service has done what it was asked. */
+export type Outcome = 'done' | 'refused' | 'lost'
+
 /**
  * The frame of nearly every action: shows the progress, asks the service once, and hands on the answer or tells the
  * user what went wrong. It never rejects: what has to follow in any case stands after `await ask(…)`.
  */
-export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking<Data>): Promise<void> {
+export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking<Data>): Promise<Outcome> {
   const { done, needsData, hud = true } = how
   const { toast = Tool.showToast } = isUnseen() ? silently : how
   const answered = hud ? holdHud() : Tool.hideHud
+  let outcome: Outcome = 'refused'
   try {
     const { data, msg } = await call()
+    outcome = 'done'
     answered()
     if (needsData && (data === null || data === undefined)) toast(needsData === true ? msg : needsData)
     else await done(data, msg)
   } catch (failure) {
     answered()
+    if (isLost(failure)) outcome = 'lost'
     if (!signedOut(failure)) toast(explain(failure, how))
   }
+  return outcome
 }
 
 /** Asks for rows to choose from. When there are none, the user is told so in this text. */

@@ -6,16 +6,24 @@ const send = jest.fn()
 const hasArrived = jest.fn()
 const submit = (form: object) => sendOnce(form, send, hasArrived).catch((failure: unknown) => failure)
 
+beforeEach(() => jest.resetAllMocks())
+
 test('only after a lost answer a form asks first, and sends again what has not arrived', async () => {
   const form = {}
   const lost = new TransportFailure('timeout')
   send.mockRejectedValueOnce({ code: 500, msg: '服务繁忙' }).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost)
   await submit(form)
-  await submit(form)
   expect(hasArrived).not.toHaveBeenCalled()
-  hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(lost).mockResolvedValueOnce(true)
-  expect(await submit(form)).toBe(lost)
-  expect(await submit(form)).toBe(lost)
+  const [unknown, no, yes] = [() => Promise.reject(lost), async () => false, async () => true]
+  for (const known of [unknown, no, unknown, unknown, yes]) hasArrived.mockImplementationOnce(known)
+  for (const outcome of [lost, lost, lost, reply]) expect(await submit(form)).toEqual(outcome)
+  expect([send.mock.calls.length, hasArrived.mock.calls.length]).toEqual([3, 5])
+})
+
+test('what has arrived counts as answered, and the next matter of the form is sent', async () => {
+  const form = {}
+  send.mockRejectedValueOnce(new TransportFailure('unreachable')).mockResolvedValueOnce('next')
+  hasArrived.mockResolvedValueOnce(true)
   expect(await submit(form)).toEqual(reply)
-  expect([send.mock.calls.length, hasArrived.mock.calls.length]).toEqual([3, 3])
+  expect(await submit(form)).toBe('next')
 })

@@ -1,24 +1,31 @@
 import type { ApiReply } from '@/service/ApiReply'
-import { signedOut, TransportFailure } from '@/service/ApiReply'
+import { isLost } from '@/service/ApiReply'
 
 /** The forms whose last answer got lost: nobody knows whether the service has what they sent. */
 const uncertain = new WeakSet<object>()
 
 /**
- * Sends what must arrive once, for `ask`. An answer that got lost is no refusal: the next try of the same form first asks
- * whether the service has it already.
+ * Sends what must arrive once, for `ask`. An answer that got lost is no refusal: the service is asked whether it has the
+ * matter already, at once and, as long as that is not known, before the next try of the same form.
  */
 export async function sendOnce(
   form: object,
   send: () => Promise<ApiReply>,
   hasArrived: () => Promise<boolean>,
 ): Promise<ApiReply> {
-  if (uncertain.has(form) && (await hasArrived())) return { code: 200, data: null }
+  const arrived = async () => {
+    const has = await hasArrived()
+    if (has) uncertain.delete(form)
+    return has
+  }
+  if (uncertain.has(form) && (await arrived())) return { code: 200, data: null }
   uncertain.delete(form)
   try {
     return await send()
   } catch (failure) {
-    if (failure instanceof TransportFailure && !signedOut(failure)) uncertain.add(form)
+    if (!isLost(failure)) throw failure
+    uncertain.add(form)
+    if (await arrived().catch(() => false)) return { code: 200, data: null }
     throw failure
   }
 }

@@ -32,4 +32,7 @@ export function refusalText(failure: unknown): string | undefined {
 /** The session ended before the call could leave. The login page says it all: no page adds a word. */
 export const signedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'signedOut'
 
+/** Nobody knows whether the service has done what it was asked. */
+export const isLost = (failure: unknown) => failure instanceof TransportFailure && !signedOut(failure)
+
 export const timedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'timeout'

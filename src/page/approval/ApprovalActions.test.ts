@@ -2,6 +2,7 @@ import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
+import { session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
 import type { AppStore } from '@/store/createAppStore'
@@ -52,9 +53,9 @@ afterEach(() => {
 })
 
 const answers = {
-  progressCancel: () => progressCancel(7, screen),
+  progressCancel: () => progressCancel({ id: 7 }, screen),
   progressRemind: () => progressRemind(7, screen),
-  progressHandle: () => progressHandle('ACCEPT', '', 7, '', screen),
+  progressHandle: () => progressHandle('ACCEPT', '', { id: 7 }, '', screen),
   progressBatchHandle: () => progressBatchHandle('REJECT', '超标', [7, 8], '', screen),
 }
 type Answer = keyof typeof answers
@@ -93,7 +94,21 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
     await store.dispatch(answers[name]())
   }
   await jest.advanceTimersByTimeAsync(1000)
-  expect(log).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', '"请求超时，请检查网络"'])
+  // A lost answer may have decided some of several: their list is read anew.
+  const read = name === 'progressBatchHandle' ? ['Notify_Refresh_Approval_List'] : []
+  expect(log).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', ...read, '"请求超时，请检查网络"', ...read])
+})
+
+test.each([
+  ['the answer got lost', [{ auditorId: 3 }, { auditorId: 7 }], ['"操作成功"']],
+  ['only somebody else has answered', [{ auditorId: 3 }, { auditorId: 8 }], ['"似乎已经断开网络连接"']],
+])('a decision without a reply: %s', async (_case, historyAudits, told) => {
+  session.userId = '7'
+  const send = jest.spyOn(Api, 'progressHandle').mockRejectedValue(new TransportFailure('unreachable'))
+  jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply({ id: 7, historyAudits } as never))
+  await store.dispatch(progressHandle('ACCEPT', '', { id: 7, historyAudits: [{ auditorId: 3 }] as never }, '', screen))
+  expect(log.slice(0, 1)).toEqual(told)
+  expect(send).toHaveBeenCalledTimes(1)
 })
 
 test('a list that is loaded anew from outside keeps the filters that its pages show', async () => {

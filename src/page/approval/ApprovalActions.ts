@@ -1,18 +1,22 @@
 import { ask, reading } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
-import type { ApprovalListRow, Decision } from '@/service/endpoints/approvalApi'
+import type { ApprovalListRow, ApprovalProcess, Decision } from '@/service/endpoints/approvalApi'
 import { deviceEvents } from '@/service/events'
+import { session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import { getMineHistoryList } from './ApprovalHistoryActions'
 import { approvalPages, loadAgain } from './approvalPages'
 import type { ApprovalListLoad } from './approvalPages'
+import { isSame } from './standing'
 
 /** Counts what waits for the user's approval. A failure leaves the old count. */
 export const getMineApprovalCount = (): Thunk => (dispatch) => {
@@ -57,11 +61,22 @@ export const deciding = { failed: Constants.Net_Err, timedOut: reading.timedOut 
 type Leaver = Pick<Screen, 'navigation'>
 const readFor = 200
 
+/** A run as the user saw it when answering. */
+export type SeenRun = Pick<ApprovalProcess, 'id' | 'historyAudits'>
+
+/** Answers a run once: whoever approves at two nodes in a row must not answer the next one unseen. */
+const answerOnce = (run: SeenRun, send: () => Promise<ApiReply>) =>
+  sendOnce(run, send, async () => {
+    const { data } = await Api.approvalDetail(undefined, run.id)
+    const since = data.historyAudits?.slice(run.historyAudits?.length ?? 0) ?? []
+    return since.some(({ auditorId }) => isSame(auditorId, session.userId))
+  })
+
 /** Takes back what the user has filed. */
 export const progressCancel =
-  (runId: number, screen: Leaver & { params?: unknown }): Thunk =>
+  (run: SeenRun, screen: Leaver & { params?: unknown }): Thunk =>
   () =>
-    ask(() => Api.progressCancel(undefined, `${runId}/withdraw`), {
+    ask(() => answerOnce(run, () => Api.progressCancel(undefined, `${run.id}/withdraw`)), {
       ...deciding,
       done() {
         Tool.showToast('已撤回')
@@ -95,9 +110,9 @@ export const progressRemind =
 
 /** Agrees, rejects or ends a run. */
 export const progressHandle =
-  (audit: Decision, auditResult: string, processId: number, signUri: string, screen: Leaver): Thunk =>
+  (audit: Decision, auditResult: string, run: SeenRun, signUri: string, screen: Leaver): Thunk =>
   (dispatch) =>
-    ask(() => Api.progressHandle({ audit, auditResult, processId, signUri }), {
+    ask(() => answerOnce(run, () => Api.progressHandle({ audit, auditResult, processId: run.id, signUri })), {
       ...deciding,
       done() {
         Tool.showToast('操作成功')
@@ -117,8 +132,8 @@ interface BatchScreen {
 /** Decides several runs alike. */
 export const progressBatchHandle =
   (audit: Decision, auditResult: string, processIds: number[], signUri: string, screen: BatchScreen): Thunk =>
-  () =>
-    ask(() => Api.progressBatchHandle({ audit, auditResult, processIds, signUri }), {
+  async () => {
+    const outcome = await ask(() => Api.progressBatchHandle({ audit, auditResult, processIds, signUri }), {
       ...deciding,
       done() {
         Tool.showToast('操作成功')
@@ -127,3 +142,6 @@ export const progressBatchHandle =
         unseen(() => deviceEvents.emit('Notify_Refresh_Approval_List'))
       },
     })
+    // Nobody knows which of them are decided: only rows that are read anew can be chosen again.
+    if (outcome === 'lost') deviceEvents.emit('Notify_Refresh_Approval_List')
+  }

@@ -20,9 +20,9 @@ import { Color } from '@/service/Color'
 import { Spinner } from '@/component/base/Spinner'
 
 export interface ApprovalOpinionPopupHandle {
-  /** Asks the question. With `need` the answer has to give a reason. */
-  show(question: string, need: boolean): void
-  /** Closes it and forgets the answer, which is otherwise offered again to the same question. */
+  /** Asks the question about these runs. With `need` the answer has to give a reason. */
+  show(question: string, need: boolean, about: string): void
+  /** Closes it and forgets the answer, which is otherwise offered again to the same question about the same runs. */
   hide(): void
 }
 
@@ -37,7 +37,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
   const popup = useRef<PopupHandle>(null)
   const toast = useRef<ToastHandle>(null)
   const pad = useRef<SignaturePadHandle>(null)
-  const [{ title, need }, setQuestion] = useState({ title: '', need: false })
+  const [{ title, need, about }, setQuestion] = useState({ title: '', need: false, about: '' })
   const [reason, setReason] = useState('')
   const [sending, setSending] = useState(false)
   const signature = useSignature()
@@ -57,10 +57,10 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
     forget()
   }
   useImperativeHandle(ref, () => ({
-    show(question, need) {
+    show(question, need, runs) {
       // The same question again: the answer did not get through, and need not be written twice.
-      if (question !== title) forget()
-      setQuestion({ title: question, need })
+      if (question !== title || runs !== about) forget()
+      setQuestion({ title: question, need, about: runs })
       asks.current = 'an answer'
       popup.current?.show()
     },

@@ -54,9 +54,17 @@ export function MineApprovalTab({ ref, isShown }: { ref?: Ref<MineApprovalTabHan
   }
 
   const ask = (decision: Decision, question: string) => () => {
-    if (!selection().length) return Tool.showToast(nothingSelected)
+    const chosen = selection()
+    if (!chosen.length) return Tool.showToast(nothingSelected)
     screen.setState({ decision })
-    screen.alert.show(question, decision !== 'ACCEPT')
+    screen.alert.show(
+      question,
+      decision !== 'ACCEPT',
+      chosen
+        .map(({ id }) => id)
+        .sort()
+        .join(),
+    )
   }
   const [send] = useState(() => once((action: Thunk) => screen.dispatch(action)))
   const decide = (reason: string, signUri: string) => {

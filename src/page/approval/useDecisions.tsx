@@ -54,12 +54,12 @@ export function useDecisions(
     (decision: Decision, text: string, need = true) =>
     () => {
       if (!run) return
-      answered.current = (reason, signUri) => void settle(progressHandle(decision, reason, run.id, signUri, screen))
-      alert.current?.show(text, need)
+      answered.current = (reason, signUri) => void settle(progressHandle(decision, reason, run, signUri, screen))
+      alert.current?.show(text, need, [run.id, run.historyAudits?.length].join())
     }
   const cancelApproval = () => {
     if (!run) return
-    const withdraw = () => void settle(progressCancel(run.id, screen))
+    const withdraw = () => void settle(progressCancel(run, screen))
     if (!asks) return withdraw()
     if (!own) return confirm(withdrawing, withdraw)
     answered.current = withdraw

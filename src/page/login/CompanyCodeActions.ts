@@ -1,9 +1,10 @@
+import { ask } from '@/screen/ask'
 import { getMineApprovalCount } from '@/page/approval/ApprovalActions'
 import { Api } from '@/service/Api'
 import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
-import { askOutcome, codeSent, deviceFields } from './asking'
+import { codeSent, deviceFields } from './asking'
 import type { LoginScreen } from './asking'
 import { credentials } from './credentials'
 import type { CompanyCredential } from './credentials'
@@ -15,7 +16,7 @@ export const loginWithPassword =
   (phone: string, password: string, companyCode: string, screen: LoginScreen): Thunk =>
   async (dispatch) => {
     const loginData = { ...(await deviceFields()), loginName: `${phone}@${companyCode}`, password }
-    return askOutcome(() => Api.loginWithPassword(loginData), {
+    return ask(() => Api.loginWithPassword(loginData), {
       done(reply) {
         if (reply) dispatch(enter(reply, companyCode, { phone, password }, screen))
         else screen.navigation.navigate('MessageAuth', { phone, loginData, companyCode })
@@ -26,7 +27,7 @@ export const loginWithPassword =
 export const getSmsCode =
   (loginName: string, screen: { _startCountDown(): void }): Thunk =>
   () =>
-    askOutcome(() => Api.getSmsCode({ loginName }), {
+    ask(() => Api.getSmsCode({ loginName }), {
       done() {
         Tool.showToast(codeSent)
         screen._startCountDown()
@@ -42,7 +43,7 @@ export const loginWithMessageAuth =
     screen: LoginScreen,
   ): Thunk =>
   (dispatch) =>
-    askOutcome(() => Api.loginWithMessageAuth({ loginName, captcha }), {
+    ask(() => Api.loginWithMessageAuth({ loginName, captcha }), {
       needsData: true,
       done: (reply) => reply && dispatch(enter(reply, companyCode, { phone, password }, screen)),
     })

@@ -1,9 +1,11 @@
+import { ask } from '@/screen/ask'
+import type { Outcome } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { askOutcome, codeSent, deviceFields } from './asking'
-import type { LoginScreen, Outcome } from './asking'
+import { codeSent, deviceFields } from './asking'
+import type { LoginScreen } from './asking'
 import { loginWithCompany } from './CompanyActions'
 import { credentials } from './credentials'
 import { companyStep, nextLoginStep } from './nextLoginStep'
@@ -16,7 +18,7 @@ export const getMessage =
   (phone: string, screen?: LoginScreen): Thunk<Promise<Outcome>> =>
   async () => {
     const device = await deviceFields()
-    return askOutcome(() => Api.getMessage({ ...device, phone }), {
+    return ask(() => Api.getMessage({ ...device, phone }), {
       done() {
         Tool.showToast(codeSent)
         screen?.navigation.navigate('MessageAuthed', { type: Constants.SMS_LOGIN_PHONE, phone })
@@ -30,7 +32,7 @@ export const loginWithPhone =
   async (dispatch) => {
     const device = await deviceFields()
     const identity = waitingWeChatIdentity()
-    return askOutcome(() => Api.loginWithMessage({ ...device, phone, captcha, ...identity }), {
+    return ask(() => Api.loginWithMessage({ ...device, phone, captcha, ...identity }), {
       done(reply, msg) {
         if (!reply) return Tool.showToast(msg || '登录失败')
         forgetWeChatIdentity()
@@ -54,7 +56,7 @@ export const loginWithAccount =
   ): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const device = await deviceFields()
-    return askOutcome(() => Api.loginWithAccount({ ...device, phone, password, status, captcha }), {
+    return ask(() => Api.loginWithAccount({ ...device, phone, password, status, captcha }), {
       done(reply, msg) {
         if (!reply) return Tool.showToast(msg || '登录失败')
         dispatch(_saveUserData(reply, screen))
@@ -71,7 +73,7 @@ export const wechatLogin =
   (openid: string, unionid: string, screen: LoginScreen): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     const device = await deviceFields()
-    return askOutcome(() => Api.wechatLogin({ ...device, openid, unionid }), {
+    return ask(() => Api.wechatLogin({ ...device, openid, unionid }), {
       needsData: '登录失败',
       done(reply) {
         if (!reply) return
@@ -86,7 +88,7 @@ export const wechatLogin =
 export const finishLoginInfo =
   (userId: number | undefined, phone: string, name: string, password: string, screen: LoginScreen): Thunk =>
   (dispatch) =>
-    askOutcome(() => Api.finishLoginInfo({ id: userId, name, password, rePassword: password }), {
+    ask(() => Api.finishLoginInfo({ id: userId, name, password, rePassword: password }), {
       needsData: '请求失败',
       done(reply) {
         if (!reply) return

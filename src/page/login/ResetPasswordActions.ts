@@ -1,15 +1,17 @@
+import { ask } from '@/screen/ask'
+import type { Outcome } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { askOutcome, codeSent } from './asking'
-import type { LoginScreen, Outcome } from './asking'
+import { codeSent } from './asking'
+import type { LoginScreen } from './asking'
 
 /** Sends the code that a new password needs. Given no screen, as when it is sent again, the page stays. */
 export const getMessageWithResetPassword =
   (phone: string, screen?: LoginScreen): Thunk<Promise<Outcome>> =>
   () =>
-    askOutcome(() => Api.getMessageWithResetPassword({ phone }), {
+    ask(() => Api.getMessageWithResetPassword({ phone }), {
       failed: '验证码发送失败',
       done() {
         Tool.showToast(codeSent)
@@ -20,7 +22,7 @@ export const getMessageWithResetPassword =
 export const checkResetCode =
   (phone: string, captcha: string, screen: LoginScreen): Thunk<Promise<Outcome>> =>
   () =>
-    askOutcome(() => Api.checkResetCode({ phone, captcha }), {
+    ask(() => Api.checkResetCode({ phone, captcha }), {
       failed: '校验失败',
       done: () => screen.navigation.navigate('ResetPassword', { phone, captcha }),
     })
@@ -28,7 +30,7 @@ export const checkResetCode =
 export const resetPassword =
   (phone: string, password: string, captcha: string, screen: LoginScreen): Thunk =>
   () =>
-    askOutcome(() => Api.resetPassword({ phone, password, captcha }), {
+    ask(() => Api.resetPassword({ phone, password, captcha }), {
       failed: '重置密码失败',
       done: () => screen.navigation.reset('LoginIndex', 'LoginWithAccount'),
     })
