@@ -134,8 +134,27 @@ test('records of the notebook and a shop order are paid with their total', async
   await page.getByRole('checkbox').first().tap()
   await tap(page, /^导入/)
   await expect(details).toContainText('1项支出合计：249.00')
-  await expect(page.getByText('收款账号')).toBeVisible()
+  const account = page
+    .getByRole('button', { name: /^收款账号/ })
+    .or(page.getByText(/^收款账号/))
+    .last()
+  await expect(account).toBeVisible()
   await expect(page.getByRole('radio', { name: '自己' })).toHaveCount(0)
+  const choose = async (order: number) => {
+    await details.tap()
+    await fromMenu(page, '商城订单')
+    await page.getByRole('checkbox').nth(order).tap()
+    await tap(page, /^导入/)
+  }
+  // Each order is paid to its own shop; what none of them says, the user chooses.
+  await choose(1)
+  await expect(page.getByText('pay@antu.example')).toBeVisible()
+  await details.tap()
+  await fromMenu(page, '无明细')
+  await expect(page.getByText('pay@antu.example')).toHaveCount(0)
+  await tap(page, '提交审批')
+  await expect(toast(page)).toHaveText('请选择收款方姓名')
+  await choose(0)
   await tap(page, '提交审批')
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   expect(await sent(service)).toMatchObject([

@@ -7,12 +7,14 @@ const inTheMaking = /^-?\d*\.?\d*$/
  */
 export function amountText(typed: string): string | null {
   const [whole = '', ...parts] = typed
+    // Chinese keyboards write wide digits and points.
+    .normalize('NFKC')
+    .replace(/。/g, '.')
     .replace(/[\s,]/g, '')
     .replace(/-[^\d.]/g, '-')
     .split('.')
   const cents = parts.join('').slice(0, 2)
-  // A point alone in front goes. Before digits it means "0.": without it 0.50 would turn into 50.
-  const started = whole || (cents && '0')
-  const text = started && parts.length ? `${started}.${cents}` : started
+  // A point in front means "0.": dropped, it would make 50 of 0.50.
+  const text = parts.length ? `${whole || '0'}.${cents}` : whole
   return inTheMaking.test(text) ? text : null
 }

@@ -54,8 +54,6 @@ export interface PayFormKind<Params> {
   opened(screen: PayFormPage<Params>): void
   /** How the form keeps a typed amount. */
   keepAmount(typed: string): string
-  /** A chosen shop order decides who is paid. */
-  paysShop: boolean
   /** The template of the approval is chosen from a menu here, not on the page for its approvers. */
   processMenu: boolean
   remark: { placeHolder: string; maxNum?: number }
@@ -114,7 +112,7 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
       </View>
       {toOthers && (
         <View style={styles.block}>
-          <PaidDetailsRow screen={screen} paysShop={kind.paysShop} />
+          <PaidDetailsRow screen={screen} />
         </View>
       )}
       <View style={styles.block}>

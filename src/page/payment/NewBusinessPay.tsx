@@ -46,7 +46,7 @@ const kind: PayFormKind<Params> = {
   title: '新增',
   ...{ start: newPayForm, opened, planChosen, submit: createBusinessPay },
   keepAmount: ComputeUtils.toDecimal2,
-  ...{ paysShop: true, processMenu: true, paysNames: false },
+  ...{ processMenu: true, paysNames: false },
   remark: { placeHolder: Constants.Remark_Placeholder, maxNum: 50 },
 }
 

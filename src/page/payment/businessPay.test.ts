@@ -7,7 +7,7 @@ import { checkBusinessFee } from './BusinessPayActions'
 import { followMineAccounts } from './heldAccounts'
 import { payContact, payShop, payUser, toAlipay, toCard } from './payee'
 import { choicesOf, lastPayee } from './payChoices'
-import { payFees, payOrders } from './payDetails'
+import { payeeOf, payFees, payOrders } from './payDetails'
 import { newPayForm, savedPayForm } from './payForm'
 import type { PayForm } from './payForm'
 import { paymentBody } from './paymentBody'
@@ -105,6 +105,29 @@ test.each<[what: string, label: string, form: Partial<PayForm>, body: object]>([
   const request = sent(label, form)
   expect(request).toMatchObject(body)
   expect('detailType' in request).toBe(label === 'drawmoney')
+})
+
+describe('the payee follows the shop order', () => {
+  const order = (accountNo?: string) => ({
+    ...{ id: 41, total: 30.5 },
+    account: accountNo ? { ...shop, accountNo, accountType: 'BANK' as const } : null,
+  })
+  const ofShop = newPayForm({ label: 'drawmoney', detailFlag: { value: 'MALL' }, orderData: [order('6444')] } as never)
+  const filed = { ...paymentBody(ofShop, user, []), id: 2, amount: 30.5 } as never as BusinessPayment
+  const saved = savedPayForm('drawmoney', { dealing: filed, dataSet: '' }, user.id)
+  const ofContact = { ...newPayForm({ label: 'drawmoney' }), ...payContact(contact), ...card, payType: 'BANK' as const }
+
+  test.each([
+    ['another shop', ofShop, [order('6555')], '优采 6555'],
+    ['another shop, in a saved payment', saved, [order('6555')], '优采 6555'],
+    ['an order without an account', ofShop, [order()], ' '],
+    ['an order without an account, in a saved payment', saved, [order()], ' '],
+    ['no order any more', ofShop, [], ' '],
+    ['an order without an account, and the user had chosen', ofContact, [order()], '丁浩 6222'],
+  ])('%s', (_case, before, orders, paid) => {
+    const { client, payeeAccount } = paymentBody({ ...before, ...payeeOf(orders, before) }, user, [])
+    expect(`${client} ${payeeAccount}`).toBe(paid)
+  })
 })
 
 test('a saved payment is sent again as it was, and to the user under their own name', () => {

@@ -1,7 +1,7 @@
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ShopAccount } from '@/service/endpoints/shopApi'
-import { payShop } from './payee'
+import { leaveShop, payShop } from './payee'
 import type { PayeePick } from './payee'
 
 const { Pay_Detail_Type_None, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall } = Constants
@@ -34,7 +34,7 @@ export const noDetails: DetailPick = {
   ...{ feedDetailIdList: [], orderDetailIdList: [] },
 }
 
-type Paid = Partial<DetailPick & PayeePick> & { amount: string }
+type Paid = Partial<DetailPick> & { amount: string }
 
 const paid = (type: string, amounts: number[]) => {
   const detailTotal = amounts.reduce(add, 0)
@@ -44,13 +44,13 @@ const paid = (type: string, amounts: number[]) => {
   }
 }
 
-/** The amount becomes what the records of the notebook cost. They have no payee of their own. */
+/** The amount becomes what the records of the notebook cost. */
 export const payFees = (fees: readonly PaidFee[]): Paid => ({
   ...paid(
     Pay_Detail_Type_Feed,
     fees.map(({ amount }) => amount),
   ),
-  ...{ feedDetailIdList: fees.map(({ id }) => id), detailDefaultPerson: false },
+  feedDetailIdList: fees.map(({ id }) => id),
 })
 
 /** The amount becomes what the shop orders cost. */
@@ -62,9 +62,9 @@ export const payOrders = (orders: readonly PaidOrder[]): Paid => ({
   orderDetailIdList: orders.map(({ id }) => id),
 })
 
-/** The shop says where its money goes; some name no account. */
-export const payeeOf = ([first]: readonly PaidOrder[]): Partial<PayeePick> =>
-  first?.account ? payShop(first.account) : {}
+/** The shop says where its money goes. Where it names no account, and for all else that is paid, the user does. */
+export const payeeOf = ([first]: readonly PaidOrder[], before: PayeePick): Partial<PayeePick> =>
+  first?.account ? payShop(first.account) : leaveShop(before)
 
 /** The details as requests carry them. */
 export function detailFields({ detailType, feedDetailIdList, orderDetailIdList }: DetailPick) {

@@ -41,7 +41,7 @@ export function newPayForm(params: PaymentRoutes['NewBusinessPay']): PayForm {
   if (detailFlag?.value === Pay_Detail_Type_Feed) return { ...form, ...payFees(orderData as PaidFee[]) }
   if (detailFlag?.value !== Pay_Detail_Type_Mall) return form
   const orders = orderData as PaidOrder[]
-  return { ...form, ...payOrders(orders), ...payeeOf(orders) }
+  return { ...form, ...payOrders(orders), ...payeeOf(orders, form) }
 }
 
 /** The form of a saved payment. Its approval is chosen anew. */
@@ -61,6 +61,8 @@ export function savedPayForm(label: string, detail: BusinessPayDetailData, userI
     amount: ComputeUtils.toDecimal2(dealing.amount ?? 0),
 
     ...savedPayee(dealing, userId),
+    // Nobody's contact: a shop that its order named.
+    detailDefaultPerson: detailType === Pay_Detail_Type_Mall && !dealing.clientId,
 
     ...{ relatedContract, relatedProject, noRelated: !relatedContract && !relatedProject, withProject: hasProject },
     project: hasProject ? { projId, proj } : null,

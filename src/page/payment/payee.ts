@@ -110,6 +110,10 @@ export const payShop = ({ accountName, accountType, ...account }: ShopAccount): 
   ...(accountType === Constants.ALIPAY ? { alipayAccount: account.accountNo } : cardFields(account)),
 })
 
+/** No order says any more who is paid: the user does. Nothing of the shop may stay, or it would get money for others. */
+export const leaveShop = ({ detailDefaultPerson }: PayeePick): Partial<PayeePick> =>
+  detailDefaultPerson ? { ...payContact(null), payType: Constants.CASH, detailDefaultPerson: false } : {}
+
 interface PaidRecord {
   client?: string
   clientId?: number | '' | null
