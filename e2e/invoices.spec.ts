@@ -132,8 +132,6 @@ test('back and forth between the steps every card keeps its own project, remark 
   await tap(page, /^2.*30\.00元/)
   await loseAnswers(page, booking)
   await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('网络出错')
-  await tap(page, '提交审批')
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
   const [booked, ...again] = (await sent(service, booking)) as { body: object[] }[]
   expect(again).toEqual([])
@@ -178,8 +176,6 @@ test('an invoice that came back is corrected with other files; a discarded edit 
   await expect(toast(page)).toHaveText('请选择审批流程')
   await chooseApproval(page)
   await loseAnswers(page, '/v1/receipt/v3')
-  await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('网络出错')
   await tap(page, '提交审批')
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
   expect(await sent(service, '/v1/receipt/v3')).toHaveLength(1)

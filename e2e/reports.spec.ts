@@ -83,7 +83,7 @@ test('a range of days counts whole days, and leaving its dialog keeps the last o
   await expect.poll(() => lastRequest(service, 'contract')).toEqual({ type: 'PAY', ...range })
 })
 
-test('what failed or came too late never replaces the shares on show', async ({ page, service }) => {
+test('shares stand under their own name alone, whatever fails or comes late', async ({ page, service }) => {
   await service.data('/v1/report/project/list/corp', report(['北引桥加固', 290], ['科创园二期', 810], ['退款', -100]))
   await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
   await expect(shown(page, '北引桥加固')).toBeVisible()
@@ -91,8 +91,10 @@ test('what failed or came too late never replaces the shares on show', async ({ 
 
   await service.next('/v1/report/receipt/list/corp', { status: 500 })
   await page.getByRole('tab', { name: '发票' }).click()
-  await expect.poll(() => lastRequest(service, 'receipt')).toBeTruthy()
-  await expect(shown(page, '北引桥加固')).toBeVisible()
+  await expect(shown(page, '北引桥加固')).toHaveCount(0)
+  await shown(page, /点击重新加载/).click()
+  await expect(shown(page, '总金额(元)')).toBeVisible()
+  await expect(shown(page, /点击重新加载/)).toHaveCount(0)
 
   await service.next('/v1/report/fee/list/corp', { delay: 1500 })
   await page.getByRole('tab', { name: '费用' }).click()

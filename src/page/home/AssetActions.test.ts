@@ -56,5 +56,5 @@ test('the totals of the period asked last win over a late answer', async () => {
   replies[1]?.(40)
   replies[0]?.(20)
   await Promise.all(asked)
-  expect(page.state).toEqual({ creditAmount: 40, debitAmount: 1, differenceAmount: 0 })
+  expect(page.state).toEqual({ creditAmount: 40, debitAmount: 1, differenceAmount: 0, isMissing: false })
 })

@@ -92,27 +92,32 @@ export const getTotalAssetsTendency =
     })
   }
 
+/** `null`: not known yet. */
 export interface PeriodTotalsState {
   /** Money out. */
-  creditAmount: number
+  creditAmount: number | null
   /** Money in. */
-  debitAmount: number
-  differenceAmount: number
+  debitAmount: number | null
+  differenceAmount: number | null
+  /** The last answer did not come. */
+  isMissing: boolean
 }
 
-/** The company's income and expense between two times. A failure leaves what the block shows. */
+/** The company's income and expense between two times. A failure leaves the totals. */
 export const getHomeAssetInfoData =
   (startTime: number, endTime: number, screen: Pick<Screen<PeriodTotalsState>, 'setState'>): Thunk =>
   async () => {
     log('根据时间段统计企业的收入支出 参数 --', { startTime, endTime })
     const isNewest = overtake(screen, 'totals')
     const reply = await Api.getHomeAssetInfoData({ startTime, endTime }).catch(() => null)
-    if (!reply || !isNewest()) return
+    if (!isNewest()) return
+    if (!reply) return screen.setState({ isMissing: true })
     log('根据时间段统计企业的收入支出', reply)
     const { data } = reply
     screen.setState({
       creditAmount: data?.credit ?? 0,
       debitAmount: data?.debit ?? 0,
       differenceAmount: data?.difference ?? 0,
+      isMissing: false,
     })
   }

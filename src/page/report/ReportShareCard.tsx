@@ -3,7 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { EmptyView } from '@/component/page/EmptyView'
 import { SectionTitle } from '@/component/base/SectionTitle'
+import { Spinner } from '@/component/base/Spinner'
 import { TextButton } from '@/component/base/TextButton'
+import { TryAgain } from '@/component/page/TryAgain'
 import type { Navigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
@@ -22,6 +24,8 @@ import { firstRange, useReportQuery } from './useReportQuery'
 import type { ReportRange } from './useReportQuery'
 
 interface CardState extends ReportState, ReportRange {
+  /** What the card was last asked for. */
+  asked: string
   isBySource: boolean
   type: ReportType
   source: ReportSource
@@ -48,7 +52,7 @@ interface ReportShareCardProps {
 const start = (): CardState => ({
   ...noReport,
   ...firstRange(),
-  ...{ isBySource: false, type: 'Report_Type_Project', source: 'CREATOR' },
+  ...{ isBySource: false, type: 'Report_Type_Project', source: 'CREATOR', asked: '' },
 })
 
 /** How the money of a period splits up: the shares of a total, and the way to the ranking behind them. */
@@ -57,6 +61,10 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
   const load = (screen: Screen<CardState>) => {
     const { isBySource, type, source, action, startTime, endTime } = screen.state
     const loadPie = isBySource && bySource ? bySource(source) : byType[type]
+    const asked = [isBySource ? source : type, action, startTime, endTime].join()
+    // The shares of one choice must not stand under the name of another.
+    const isOther = asked !== screen.state.asked
+    screen.setState({ asked, loadingVisible: true, ...(isOther && { pieChartData: [] }) })
     void screen.dispatch(loadPie(action, startTime, endTime, screen))
   }
   const [state, screen] = useScreen(start, load)
@@ -112,6 +120,10 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
             <ReportPie report={state} caption={caption} height={0.8 * width} outerRadius={0.8}>
               <TextButton title={detailText} onPress={openRanking} bgStyle={styles.detail} textStyle={styles.grey} />
             </ReportPie>
+          ) : state.loadingVisible ? (
+            <Spinner style={styles.empty} />
+          ) : state.showReload ? (
+            <TryAgain style={styles.empty} reload={() => load(screen)} />
           ) : (
             <EmptyView style={styles.empty} />
           )}

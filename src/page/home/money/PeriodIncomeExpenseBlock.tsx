@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useImperativeHandle } from 'react'
-import type { Ref } from 'react'
+import type { ComponentProps, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { TryAgain } from '@/component/page/TryAgain'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -36,21 +37,24 @@ const periods = [
 ] as const
 const tabs = [...periods.map(([name]) => name), '更多']
 
-function ask(index: number, block: Pick<Screen<PeriodState>, 'setState' | 'dispatch'>) {
+const noTotals = { creditAmount: null, debitAmount: null, differenceAmount: null, isMissing: false }
+
+function ask(index: number, block: Pick<Screen<PeriodState>, 'state' | 'setState' | 'dispatch'>) {
   const [, start, end] = periods[index] ?? periods[1]
   const [startTime, endTime] = [start(), end()]
-  block.setState({ index, startTime, endTime })
+  // The figures of one period must not stand under the name of another.
+  block.setState({ index, startTime, endTime, ...(index !== block.state.index && noTotals) })
   void block.dispatch(getHomeAssetInfoData(startTime, endTime, block))
 }
 
 const thisMonth = (): PeriodState => ({
   ...{ index: 1, startTime: DateTool.getMonthStartTime(), endTime: DateTool.getMonthEndTime(), shown: true },
-  ...{ creditAmount: 0, debitAmount: 0, differenceAmount: 0 },
+  ...noTotals,
 })
 
 /** The company's income and expense of a period, and the way to the orders behind them. */
 export function PeriodIncomeExpenseBlock({ ref }: { ref?: Ref<PeriodBlockHandle> }) {
-  const [{ index, debitAmount, creditAmount, differenceAmount, shown }, block] = useScreen<PeriodState>(
+  const [{ index, debitAmount, creditAmount, differenceAmount, isMissing, shown }, block] = useScreen<PeriodState>(
     thisMonth,
     (opened) => ask(opened.state.index, opened),
   )
@@ -88,17 +92,24 @@ export function PeriodIncomeExpenseBlock({ ref }: { ref?: Ref<PeriodBlockHandle>
             onPress={() => openOrders(action)}
           >
             <Text style={styles.label}>{label}</Text>
-            <HidingAmount style={styles.amount} amount={amount} shown={shown} />
+            <Total style={styles.amount} amount={amount} shown={shown} />
           </PressArea>
         ))}
       </View>
-      <View style={styles.difference}>
-        <Text style={styles.label}>差额（元):</Text>
-        <HidingAmount style={styles.rest} amount={differenceAmount} shown={shown} />
-      </View>
+      {isMissing && differenceAmount === null ? (
+        <TryAgain reload={() => ask(index, block)} style={styles.difference} textStyle={styles.label} />
+      ) : (
+        <View style={styles.difference}>
+          <Text style={styles.label}>差额（元):</Text>
+          <Total style={styles.rest} amount={differenceAmount} shown={shown} />
+        </View>
+      )}
     </LinearGradient>
   )
 }
+
+const Total = ({ amount, ...look }: ComponentProps<typeof HidingAmount>) =>
+  amount === null ? <Text style={look.style}>--</Text> : <HidingAmount amount={amount} {...look} />
 
 const styles = StyleSheet.create({
   block: { height: 185, marginTop: 12, marginHorizontal: 12, borderRadius: 12, overflow: 'hidden' },
