@@ -37,13 +37,12 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
       <Navigator
         // The back key belongs to the stack that the tab bar lies on.
         backBehavior="none"
-        screenLayout={({ children }) => <TabPage>{children}</TabPage>}
+        screenLayout={({ children }) => guardedPage({ children: <TabPage>{children}</TabPage> })}
         tabBar={(bar) => (
           <View role="navigation">
             <BottomTabBar {...bar} />
           </View>
         )}
-        screenLayout={guardedPage}
         screenOptions={{ ...options, tabBarActiveTintColor: tint }}
         screenListeners={({ route }) => ({
           // Heard before the switch: the page that is left tells the service where the user went.
