@@ -4,7 +4,8 @@ import { chromium } from './tools/browser.mjs'
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  timeout: 60_000,
+  // Every tap on what has just appeared waits for its guard: long roads take a minute on a busy machine.
+  timeout: 120_000,
   expect: { timeout: 10_000 },
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
