@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test'
-import { popup, press } from './approving'
-import { expect, openApp, openPages, shown, test } from './fixtures'
+import { popup, press, recordsOf } from './approving'
+import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 
+const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const pays = '/v1/trade/order/auto'
+
+interface Order {
+  id: number
+  sheetId: number
+  amount: number
+  paidAmount: number
+  status: string
+}
 
 const button = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true }).last()
 const choose = async (page: Page, row: string, account: string) => {
@@ -15,7 +24,7 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   page,
   service,
 }) => {
-  await openApp(page, service, { signedInAs: '林晓雯', route: 'OrderCenterList' })
+  await openApp(page, service, { signedInAs: finance, route: 'OrderCenterList' })
   await shown(page, '搜索').tap()
   await page.getByRole('textbox').last().fill('备用金借支')
   await shown(page, '600.00待付款').last().tap()
@@ -40,4 +49,67 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   await expect(shown(page, '800.00已付款')).toBeVisible()
   expect(await openPages(page)).toEqual(['MainTab', 'OrderCenterList'])
   expect((await service.requests()).filter(({ path }) => path === pays)).toHaveLength(3)
+})
+
+test('somebody without a pay password sets one on the way; the page that paid does not stay open', async ({
+  page,
+  service,
+}) => {
+  const { read } = await recordsOf(service, boss)
+  const { list } = await read<{ list: Order[] }>(
+    '/v1/trade/order/page?status=DEALING&dealType=PAY&pageNum=1&pageSize=99',
+  )
+  const order = list.filter(({ paidAmount }) => !paidAmount).sort((one, other) => one.amount - other.amount)[0]!
+  await openApp(page, service, {
+    signedInAs: boss,
+    route: 'BillDetailPage',
+    params: { id: order.id, pushType: 'PUSH_ORDER' },
+  })
+  await press(page, '处理')
+  await press(page, 'Fenvora支付')
+  await page
+    .getByRole('button', { name: /全部对应/ })
+    .first()
+    .waitFor()
+  for (const row of await page.getByRole('button', { name: /全部对应/ }).all()) {
+    await row.tap()
+    await popup(page).getByText('工商银行基本户').tap()
+    await expect(popup(page)).toHaveCount(0)
+  }
+  await button(page, '确定').tap()
+  await page.getByRole('textbox', { name: '支付密码' }).fill('654321')
+  await page.getByRole('textbox', { name: '确认密码' }).fill('654321')
+  await press(page, '下一步')
+  await expect(shown(page, '请输入支付密码')).toBeVisible()
+  // The first dialog still fades away.
+  await page.getByRole('textbox', { name: '支付密码' }).last().fill('654321')
+  await popup(page).getByText('确定').tap()
+  await expect.poll(() => openPages(page)).toEqual(['MainTab', 'BillDetailPage', 'OrderCenterList'])
+  expect((await read<Order>(`/v1/trade/order/${order.id}`)).status).toBe('SUCCESS')
+})
+
+test('finance staff pay an order of the list; whoever filed the document urges another', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: finance, route: 'FinaceOrderList' })
+  await shown(page, '状态').tap()
+  await shown(page, '待处理').tap()
+  await shown(page, '-3,530.00').tap()
+  await press(page, '立即付款')
+  await press(page, '其他支付渠道')
+  await press(page, '确定')
+  await expect(shown(page, '请输入手续费').last()).toBeVisible()
+  await page.getByRole('textbox', { name: '手续费' }).fill('2.5')
+  await press(page, '确定')
+  await expect(shown(page, '-3,530.00')).toHaveCount(0)
+
+  const { read } = await recordsOf(service, employee)
+  const { list } = await read<{ list: { id: number; remindTime?: number }[] }>(
+    '/v1/order/page/emp?status=DEALING&action=EXPENSE&pageNum=1&pageSize=99',
+  )
+  await page.evaluate((stored) => localStorage.setItem('user_data', stored), await service.login(employee))
+  await page.reload()
+  await openRoute(page, 'FinanceOrderDetail', { orderId: list.find(({ remindTime }) => !remindTime)!.id })
+  await press(page, '催付')
+  await expect(shown(page, '催付成功')).toBeVisible()
+  await popup(page).getByRole('button', { name: '关闭' }).tap()
+  await expect(shown(page, /59:\d\d后可再次催付/)).toBeVisible()
 })
