@@ -1,28 +1,15 @@
 import type { Call } from '../caller'
-import { withChanges } from '../changes'
 import type { Company } from '../companies'
 import type { Receipt } from '../data/receipts'
-import { fileReceipt, receipts, receiptTypes } from '../data/receipts'
+import { fileReceipt, receipts } from '../data/receipts'
+import type { SentReceipt } from '../data/sentReceipts'
+import { isAgreed, isHandedTo, leftOf, mayUse, receiptFrom, withState } from '../data/sentReceipts'
 import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, page, reads } from '../routes'
-import type { Choice } from '../runs'
-import { approvalOf, audited, isReturned, runOf } from '../runs'
-import { takenOf } from '../taken'
-
-/** The invoice with the state of its approval and what others have taken of it. */
-function withState(company: Company, { authedTo, ...receipt }: Receipt) {
-  const { held, used } = takenOf(company, { id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
-  return {
-    ...{ ...receipt, status: approvalOf(company, receipt), verifiedAmount: used, verifyingAmount: held },
-    authed: !!authedTo?.length,
-  }
-}
-
-const isHandedTo = ({ authedTo = [] }: Receipt, employeeId: number) =>
-  authedTo.some(({ empId }) => empId === employeeId)
+import { audited, isReturned, runOf } from '../runs'
 
 function newest(company: Company, query: Call['query'], rows: Receipt[]) {
   const { total, list } = page(
@@ -32,72 +19,43 @@ function newest(company: Company, query: Call['query'], rows: Receipt[]) {
   return { total, list: list.map((receipt) => withState(company, receipt)) }
 }
 
+const onAccount = (company: Company) => receipts.rows(company).filter(({ documentId }) => !documentId)
+
 const ownReceipts = ({ company, user, query }: Call) =>
   newest(
     company,
     query,
-    receipts.rows(company).filter((receipt) => receipt.creatorId === user.id || isHandedTo(receipt, user.id)),
+    onAccount(company).filter((receipt) => receipt.creatorId === user.id || isHandedTo(receipt, user.id)),
   )
-
-const isAgreed = (company: Company, receipt: Receipt) =>
-  ['ACCEPT', 'NO_NEED_AUDIT'].includes(approvalOf(company, receipt))
-const leftOf = (company: Company, { id, total, verifiedAmount }: Receipt) =>
-  takenOf(company, { id, amount: total }, verifiedAmount).left
 
 /** What the user may still use for a claim or a write-off. */
 const usableReceipts = ({ company, user, query }: Call) =>
   newest(
     company,
     query,
-    receipts.rows(company).filter((receipt) => {
-      const isTheirs = receipt.authedTo?.length ? isHandedTo(receipt, user.id) : receipt.creatorId === user.id
+    onAccount(company).filter((receipt) => {
       const isWanted = !query.property || receipt.property === query.property
-      return isTheirs && isWanted && isAgreed(company, receipt) && leftOf(company, receipt) > 0
+      return isWanted && mayUse({ company, user }, receipt) && leftOf(company, receipt) > 0
     }),
   )
 
-type Sent = Omit<Receipt, 'total' | 'amount' | 'taxAmount'> & {
-  total?: number | string
-  amount?: number | string | null
-  taxAmount?: number | string
-  audit?: Partial<Choice>
-}
-
-const texts = ['code', 'number', 'checkCode', 'buyer', 'buyerTin', 'seller', 'sellerTin', 'person'] as const
-const more = ['shiftNo', 'seatRank', 'fromAddr', 'toAddr', 'invoiceStatus', 'source', 'remark'] as const
-
-/** An invoice as it is kept, if it may be booked. */
-function check(sent: Sent, place = '', stored?: Receipt) {
-  const { type, property, billingDate, useDate, proj, projId, archived } = sent
-  const total = Number(sent.total)
-  if (!(type in receiptTypes)) refuse(`${place}发票类型有误`)
-  if (!(total > 0)) refuse(`${place}发票金额必须大于0`)
-  return {
-    ...Object.fromEntries([...texts, ...more].map((field) => [field, sent[field] ?? stored?.[field] ?? ''])),
-    ...{ type, property, billingDate, useDate, proj, projId, archived, total, remark: sent.remark },
-    ...{ amount: Number(sent.amount) || 0, taxAmount: Number(sent.taxAmount) || 0 },
-    items: withChanges(stored?.items ?? [], sent.items),
-    documents: withChanges(stored?.documents ?? [], sent.documents),
-  }
-}
-
 /** Books all invoices of a batch, or none. */
-function create(call: Call<Sent[]>) {
+function create(call: Call<SentReceipt[]>) {
   const { company, user, body } = call
   if (!Array.isArray(body) || !body.length) refuse('请添加发票')
-  const checked = body.map((sent, index) => check(sent, `第${index + 1}张发票中，`))
+  const checked = body.map((sent, index) => receiptFrom(sent, `第${index + 1}张发票中，`))
   const filed = { creator: user.name, creatorId: user.id, createTime: now() }
   checked.forEach((receipt, index) => {
     fileReceipt(call, receipts.add(company, { ...receipt, ...filed }), body[index]?.audit)
   })
 }
 
-function change(call: Call<Sent>) {
+function change(call: Call<SentReceipt>) {
   const { company, user, body } = call
   const receipt = receipts.get(company, body.id)
   if (receipt.creatorId !== user.id) refuse('只有申请人可以修改')
   if (!isReturned(runOf(company, receipt.id))) refuse('只有已驳回或已撤回的发票可以修改')
-  fileReceipt(call, Object.assign(receipt, check(body, '', receipt)), body.audit)
+  fileReceipt(call, Object.assign(receipt, receiptFrom(body, '', receipt)), body.audit)
 }
 
 /** Hands the use of an invoice to colleagues, once and for good. */

@@ -48,6 +48,8 @@ export interface Receipt {
   source?: string
   /** What was used before anything that is kept here; the rest is worked out. */
   verifiedAmount?: number
+  /** The claim or write-off with which it came in: it is not on account. */
+  documentId?: number
   /** The colleagues to whom its use was handed. */
   authedTo?: { org: string; emp: string; empId: number }[]
   creator: string

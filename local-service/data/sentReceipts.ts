@@ -1,0 +1,100 @@
+import type { Call } from '../caller'
+import { withChanges } from '../changes'
+import type { Company } from '../companies'
+import { now } from '../memory'
+import { refuse } from '../refusal'
+import type { Choice } from '../runs'
+import { approvalOf, isReturned, runOf } from '../runs'
+import { takenOf } from '../taken'
+import type { Receipt } from './receipts'
+import { receipts, receiptTypes } from './receipts'
+
+/** An invoice as forms send it: amounts may be typed texts. */
+export type SentReceipt = Omit<Receipt, 'id' | 'total' | 'amount' | 'taxAmount'> & {
+  id?: number | ''
+  total?: number | string
+  amount?: number | string | null
+  taxAmount?: number | string
+  audit?: Partial<Choice>
+}
+
+const texts = ['code', 'number', 'checkCode', 'buyer', 'buyerTin', 'seller', 'sellerTin', 'person'] as const
+const more = ['shiftNo', 'seatRank', 'fromAddr', 'toAddr', 'invoiceStatus', 'source', 'remark'] as const
+
+/** An invoice as it is kept, if it may be. */
+export function receiptFrom(sent: SentReceipt, place = '', stored?: Receipt) {
+  const { type, property, billingDate, useDate, proj = '', projId = '', archived } = sent
+  const total = Number(sent.total)
+  if (!(type in receiptTypes)) refuse(`${place}发票类型有误`)
+  if (!(total > 0)) refuse(`${place}发票金额必须大于0`)
+  return {
+    ...Object.fromEntries([...texts, ...more].map((field) => [field, sent[field] ?? stored?.[field] ?? ''])),
+    ...{ type, property, billingDate, useDate, proj, projId, archived, total, remark: sent.remark ?? '' },
+    ...{ amount: Number(sent.amount) || 0, taxAmount: Number(sent.taxAmount) || 0 },
+    items: withChanges(stored?.items ?? [], sent.items ?? []),
+    documents: withChanges(stored?.documents ?? [], sent.documents ?? []),
+  }
+}
+
+const taken = (company: Company, { id, total, verifiedAmount }: Receipt) =>
+  takenOf(company, { id, amount: total }, verifiedAmount)
+
+export const leftOf = (company: Company, receipt: Receipt) => taken(company, receipt).left
+
+/** One that came in with a document stands like that document. */
+const stateOf = (company: Company, { id, documentId = id }: Receipt) => approvalOf(company, { id: documentId })
+
+/** The invoice with the state of its approval and what others have taken of it. */
+export function withState(company: Company, receipt: Receipt) {
+  const { authedTo, documentId: _, ...shown } = receipt
+  const { held, used } = taken(company, receipt)
+  return {
+    ...{ ...shown, status: stateOf(company, receipt), verifiedAmount: used, verifyingAmount: held },
+    authed: !!authedTo?.length,
+  }
+}
+
+export const isHandedTo = ({ authedTo = [] }: Receipt, employeeId: number) =>
+  authedTo.some(({ empId }) => empId === employeeId)
+
+export const isAgreed = (company: Company, receipt: Receipt) =>
+  ['ACCEPT', 'NO_NEED_AUDIT'].includes(stateOf(company, receipt))
+
+type By = Pick<Call, 'company' | 'user'>
+
+/** Whether the person can use the invoice for a claim or a write-off: one on account, or that of a document that came back. */
+export function mayUse({ company, user }: By, receipt: Receipt) {
+  if (receipt.documentId) return receipt.creatorId === user.id && isReturned(runOf(company, receipt.documentId))
+  const isTheirs = receipt.authedTo?.length ? isHandedTo(receipt, user.id) : receipt.creatorId === user.id
+  return isTheirs && isAgreed(company, receipt)
+}
+
+/** Tickets without code and number are told apart by the journey. */
+const nameOf = ({ type, code, number, shiftNo, useDate, person, total }: SentReceipt) =>
+  [type, ...(code || number ? [code, number] : [shiftNo, useDate, person, Number(total)])].join()
+
+/** Refuses invoices that can't be used for a document, or not all of them together. */
+export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
+  const { company } = by
+  if (!Array.isArray(sent) || !sent.length) refuse('请添加发票')
+  const names = sent.map((each) => (each.id ? String(each.id) : nameOf(each)))
+  sent.forEach((each, index) => {
+    const place = `第${index + 1}张发票中，`
+    const name = each.number || each.shiftNo || ''
+    if (names.indexOf(names[index]!) < index) refuse(`${place}发票${name}重复录入`)
+    const stored = each.id ? receipts.get(company, each.id) : undefined
+    if (!stored || stored.documentId) receiptFrom(each, place, stored)
+    if (!stored) return
+    if (!mayUse(by, stored)) refuse(`${place}发票${name}不可使用`)
+    if (!(leftOf(company, stored) > 0)) refuse(`${place}发票${name}已无可用金额`)
+  })
+}
+
+/** Stores what came in with a document. An invoice on account is only linked: no document changes it. */
+export const keepReceipts = ({ company, user }: By, documentId: number, sent: readonly SentReceipt[]): Receipt[] =>
+  sent.map((each) => {
+    const stored = each.id ? receipts.get(company, each.id) : undefined
+    if (stored) return stored.documentId ? Object.assign(stored, receiptFrom(each, '', stored)) : stored
+    const filed = { creator: user.name, creatorId: user.id, createTime: now(), documentId }
+    return receipts.add(company, { ...receiptFrom(each), ...filed })
+  })
