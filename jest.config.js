@@ -12,6 +12,8 @@ const transformed = [
   'react-native-svg',
   '@vant',
   'pinyin-pro',
+  'd3-(array|path|shape)',
+  'internmap',
 ]
 
 const shared = {

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
 import { guardPresses, PressGuard } from '@/platform/pressGuard'
 import type { PopupRules } from './popupRules'
@@ -16,6 +16,8 @@ interface PopupProps extends PopupRules {
   still?: boolean
   /** What the backdrop and the back key do in place of hiding at once. */
   close?: () => void
+  /** The window has gone: iOS shows no second one over one that is leaving. */
+  closed?: () => void
   children: ReactNode
 }
 
@@ -32,6 +34,7 @@ export function Popup({
   backKeyCloses = false,
   still = false,
   close,
+  closed,
   children,
 }: PopupProps) {
   const [{ visible, showing }, setState] = useState({ visible: false, showing: 0 })
@@ -39,6 +42,8 @@ export function Popup({
     setState((now) => ({ ...now, visible: false }))
     // One that slides out has kept the second tap to itself.
     if (!still) guardPresses()
+    // Android never tells, and needs no waiting.
+    if (Platform.OS === 'android') closed?.()
   }
   useImperativeHandle(ref, () => ({
     show: () => setState((now) => (now.visible ? now : { visible: true, showing: now.showing + 1 })),
@@ -60,6 +65,7 @@ export function Popup({
       navigationBarTranslucent
       animationType={still ? 'none' : 'fade'}
       onRequestClose={backKey}
+      onDismiss={closed}
     >
       <EarlyBackKey pressed={backKey} />
       <Pressable

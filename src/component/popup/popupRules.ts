@@ -64,6 +64,7 @@ export const popupRules = {
   PhotoPickerSheet: { name: '选择图片', ...sheet },
   PictureViewer: { name: '查看图片', place: 'centre', backdrop: 'black', backKeyCloses: true },
   PictureMenu: { name: '图片操作', ...sheet, backdrop: 'transparent' },
+  PopoverMenu: { name: '菜单', ...question, backdrop: 'rgba(0, 0, 0, 0.3)', backdropCloses: true },
   StampTypeMenu: { name: '印章类型', ...sheet },
   WheelSheet: { name: '选择', ...sheet },
   BoundedCalendarPicker: { name: '选择日期', place: 'bottom', backdrop: dark, backdropCloses: true },

@@ -6,6 +6,8 @@ import type { FilterLabelHandle } from '@/component/filter/useFilterLabel'
 import { FormRow } from '@/component/row/FormRow'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { PopoverMenu } from '@/component/popup/PopoverMenu'
+import type { PopoverMenuHandle } from '@/component/popup/PopoverMenu'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { useScreen } from '@/screen/useScreen'
@@ -16,6 +18,8 @@ export function NoticeSamples() {
   const alert = useRef<TextPopupHandle>(null)
   const success = useRef<TextPopupHandle>(null)
   const moved = useRef<PopupHandle>(null)
+  const menu = useRef<PopoverMenuHandle>(null)
+  const menuRow = useRef<View>(null)
   const [, { navigation }] = useScreen({})
   /** The way that all forms go. */
   const showApplications = () => {
@@ -32,6 +36,13 @@ export function NoticeSamples() {
       <FormRow name="确认提示" isArrow edit={() => alert.current?.show()} />
       <FormRow name="提交成功" isArrow edit={() => success.current?.show()} />
       <FormRow name="列表移动提示" isArrow edit={() => moved.current?.show()} />
+      <View ref={menuRow} collapsable={false}>
+        <FormRow name="浮动菜单" isArrow edit={() => menu.current?.show(menuRow.current)} />
+      </View>
+      <PopoverMenu
+        ref={menu}
+        items={['编辑资料', '删除'].map((text) => ({ text, choose: () => Tool.showToast(text) }))}
+      />
       <AlertView ref={alert} message="信息未保存，确定离开吗？" save={() => alert.current?.hide()} />
       <SubmitSuccessPopup ref={success} backWithSuc={showApplications} />
       <ListMovedTip ref={moved} />
