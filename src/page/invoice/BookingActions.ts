@@ -8,14 +8,13 @@ import type { ApiReply } from '@/service/ApiReply'
 import type { Receipt } from '@/service/receiptItem'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
-import type { Dispatch, Thunk } from '@/store/createAppStore'
+import type { Thunk } from '@/store/createAppStore'
 import { bookingBody, correctionBody } from './accounting'
-import type { AccountingHandle } from './InvoiceAccountingCard'
+import type { AccountingEntry } from './accounting'
+import type { EntryHandle } from './InvoiceDetailsCard'
+import type { FormScreen } from './InvoiceWizard'
 
-export interface FormScreen {
-  dispatch: Dispatch
-  submitSucMenu: { show(text?: string): void }
-}
+type AccountingHandle = EntryHandle<AccountingEntry>
 
 interface Filing {
   send(): Promise<ApiReply>

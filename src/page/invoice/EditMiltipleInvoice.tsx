@@ -1,17 +1,24 @@
 import { useRoute } from '@react-navigation/native'
 import { Constants } from '@/service/Constants/Constants'
+import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
 import type { ReceiptItem } from '@/service/receiptItem'
 import { savedAccountingEntry } from './accounting'
-import { AccountingWizard } from './AccountingWizard'
-import type { AccountingKind } from './AccountingWizard'
+import type { AccountingEntry } from './accounting'
+import { accounting } from './accountingKind'
 import { editReceiptInvoice } from './BookingActions'
+import { InvoiceWizard } from './InvoiceWizard'
+import type { InvoiceWizardKind } from './InvoiceWizard'
 import type { InvoiceRoutes } from './routes'
 
 type Params = InvoiceRoutes['EditMiltipleInvoice']
 
 const returned: (string | undefined)[] = [Constants.REJECT, Constants.WITHDRAW]
 
-const kind: AccountingKind<Params> = {
+const changing = ({ documents, receipt }: ReceiptDetail): InvoiceWizardKind<AccountingEntry, Params> => ({
+  ...accounting({
+    place: () => '',
+    saved: { documents: documents ?? [], keepsDocuments: receipt?.status === Constants.ACCEPT },
+  }),
   title: '编辑发票挂账',
   list: {
     collects: false,
@@ -19,18 +26,9 @@ const kind: AccountingKind<Params> = {
     unknownPlace: '暂无',
   },
   start: ({ detailData }) => savedAccountingEntry(detailData),
-  moveOn: (entries) => entries.map((entry) => ({ ...entry, withProject: !!entry.receipt.projId })),
-  place: () => '',
+  moveOn: () => Promise.resolve((entry) => ({ ...entry, withProject: !!entry.receipt.projId })),
   send: ([card], screen) => editReceiptInvoice(card!, screen),
-}
+})
 
 /** Changes an invoice on account that came back, and files it again. */
-export function EditMiltipleInvoice() {
-  const { documents, receipt } = (useRoute().params as Params).detailData
-  return (
-    <AccountingWizard
-      kind={kind}
-      saved={{ documents: documents ?? [], keepsDocuments: receipt?.status === Constants.ACCEPT }}
-    />
-  )
-}
+export const EditMiltipleInvoice = () => <InvoiceWizard kind={changing((useRoute().params as Params).detailData)} />

@@ -1,39 +1,56 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { TextButton } from '@/component/base/TextButton'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
+import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { ApprovalRow } from '@/page/approval/ApprovalRow'
-import { ProjectRows } from '@/page/payment/ProjectRows'
 import type { RecordScreen } from '@/screen/recordScreens'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { StatusTool } from '@/service/StatusTool'
-import type { AccountingEntry } from './accounting'
 import { InvoicePanel } from './InvoiceCardHeader'
+import type { InvoiceEntry } from './invoiceEntry'
 
-export type AccountingHandle = RecordScreen<AccountingEntry, { files: AttachmentUploaderHandle }>
+/** An invoice with what its document needs. */
+export interface DetailsEntry extends InvoiceEntry, ApprovalPick {
+  remark: string
+}
 
-/** The files of an invoice that was filed before. */
+/** The handle on one invoice, with the files that are added to it. */
+export type EntryHandle<Entry extends DetailsEntry> = RecordScreen<Entry, { files: AttachmentUploaderHandle }>
+
+/** The files that an invoice has already. */
 export interface SavedFiles {
   documents: readonly Attachment[]
   keepsDocuments: boolean
+  maxCount?: number
 }
 
-interface InvoiceAccountingCardProps {
+interface InvoiceDetailsCardProps<Entry extends DetailsEntry> {
   index: number
-  /** The handle on the entry. */
-  screen: AccountingHandle
+  screen: EntryHandle<Entry>
+  /** The kind of approval: one of the `Progress_` values of `Constants`. */
+  approval: string
   saved?: SavedFiles
-  showImage?: () => void
+  showImage: () => void
   /** Offers to copy what stands here to other invoices. */
-  copyInfo?: () => void
+  copy?: { button: string; press: () => void }
+  /** The rows that only this kind of document has. */
+  children: ReactNode
 }
 
-export const copyButton = '复制这张发票明细到其他发票'
-
-/** What the booking of one invoice needs beside the invoice. */
-export function InvoiceAccountingCard({ index, screen, showImage, copyInfo, saved }: InvoiceAccountingCardProps) {
+/** What the document for one invoice needs beside the invoice. */
+export function InvoiceDetailsCard<Entry extends DetailsEntry>({
+  index,
+  screen,
+  approval,
+  saved,
+  showImage,
+  copy,
+  children,
+}: InvoiceDetailsCardProps<Entry>) {
   const { receipt, resource, remark } = screen.state
   return (
     <InvoicePanel
@@ -43,18 +60,18 @@ export function InvoiceAccountingCard({ index, screen, showImage, copyInfo, save
       path={resource?.resource}
       showImage={showImage}
     >
-      <ProjectRows screen={screen} required asSwitch forgets={!!saved} />
-      <ApprovalRow screen={screen} type={Constants.Progress_Receipt} menu />
+      {children}
+      <ApprovalRow screen={screen} type={approval} menu />
       <TextAreaRow
         name="备注"
         placeHolder={Constants.Remark_Placeholder}
         maxNum={50}
         defaultValue={remark}
-        onChangeText={(remark) => screen.setState({ remark })}
+        onChangeText={(remark) => screen.setState({ remark } as Partial<Entry>)}
       />
       <AttachmentUploader ref={screen.part('files')} {...saved} />
-      {copyInfo && (
-        <TextButton title={copyButton} onPress={copyInfo} bgStyle={styles.copy} textStyle={styles.copyText} />
+      {copy && (
+        <TextButton title={copy.button} onPress={copy.press} bgStyle={styles.copy} textStyle={styles.copyText} />
       )}
     </InvoicePanel>
   )

@@ -1,0 +1,82 @@
+import { useRef } from 'react'
+import type { ReactNode } from 'react'
+import { ImageViewer } from '@/attachment/ImageViewer'
+import type { ImageViewerHandle } from '@/attachment/ImageViewer'
+import { ButtonPair } from '@/component/base/ButtonPair'
+import { WizardStep } from '@/component/page/WizardPage'
+import type { Screen } from '@/screen/useScreen'
+import { CopyInfoMenu, targetText } from './CopyInfoMenu'
+import type { CopyInfoMenuHandle } from './CopyInfoMenu'
+import { InvoiceDetailsCard } from './InvoiceDetailsCard'
+import type { DetailsEntry, EntryHandle, SavedFiles } from './InvoiceDetailsCard'
+
+/** Where the second steps of the wizards differ. */
+export interface DetailsKind<Entry extends DetailsEntry> {
+  label: string
+  /** The kind of approval: one of the `Progress_` values of `Constants`. */
+  approval: string
+  /** The rows over the approval. */
+  rows(screen: EntryHandle<Entry>): ReactNode
+  files?(entry: Entry): SavedFiles | undefined
+  copy: {
+    /** What is copied and what is not. */
+    note: string
+    button: string
+    /** What other invoices take over; nothing when there is nothing to copy yet. */
+    taken(entry: Entry): Partial<Entry> | undefined
+  }
+}
+
+interface InvoiceDetailsPageProps<Entry extends DetailsEntry> {
+  kind: DetailsKind<Entry>
+  screen: Screen<{ entries: Entry[] }>
+  at: (key: number) => EntryHandle<Entry>
+  preStep: () => void
+  submit: () => void
+}
+
+/** The second step of the invoice wizards: what the document for each invoice needs. */
+export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDetailsPageProps<Entry>) {
+  const { kind, screen, at, preStep, submit } = page
+  const { note, button, taken } = kind.copy
+  const { entries } = screen.state
+  const viewer = useRef<ImageViewerHandle>(null)
+  const copies = useRef<CopyInfoMenuHandle>(null)
+  const source = useRef(0)
+
+  const chooseTargets = (key: number) => {
+    source.current = key
+    const targets = screen.state.entries.map((entry, index) => ({
+      key: entry.key,
+      text: targetText(index, entry.receipt),
+    }))
+    copies.current?.show(targets.filter((target) => target.key !== key))
+  }
+  const copyInfo = (keys: number[]) => {
+    const given = taken(at(source.current).state)
+    if (given) for (const key of keys) at(key).setState(given)
+  }
+  return (
+    <WizardStep bottom={<ButtonPair other={['上一步', preStep]} main={['提交审批', submit]} />}>
+      {entries.map((entry, index) => {
+        const { key, resource } = entry
+        const copies = entries.length > 1 && !!taken(entry)
+        return (
+          <InvoiceDetailsCard
+            key={key}
+            index={index}
+            screen={at(key)}
+            approval={kind.approval}
+            saved={kind.files?.(entry)}
+            showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}
+            copy={copies ? { button, press: () => chooseTargets(key) } : undefined}
+          >
+            {kind.rows(at(key))}
+          </InvoiceDetailsCard>
+        )
+      })}
+      <ImageViewer ref={viewer} />
+      <CopyInfoMenu ref={copies} note={note} button={button} copyInfo={copyInfo} />
+    </WizardStep>
+  )
+}
