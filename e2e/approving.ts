@@ -48,7 +48,7 @@ export async function recordsOf(service: Service, who: string) {
   }
   const filed = async (type: string, title: string) => {
     const lists = ['starterv2', 'auditor', 'auditor/historyv2'].map((list) =>
-      read<{ list: Row[] }>(`/v1/process/page/${list}?pageNum=1&pageSize=99&type=${type}`),
+      read<{ list: Row[] }>(`/v1/process/page/${list}?pageNum=1&pageSize=999&type=${type}`),
     )
     const rows = (await Promise.all(lists)).flatMap(({ list }) => list)
     return rows.find((row) => row.title.includes(title))!

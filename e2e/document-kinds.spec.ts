@@ -9,7 +9,11 @@ test('a seal request and a contract are read and decided from the list', async (
   await openApp(page, service, { signedInAs: finance, route: 'ApprovalList', params: { initPageIndex: 1 } })
   const openWaiting = async (kind: string, title: string, label = '类型') => {
     await page.getByRole('button', { name: label, exact: true }).click()
+    const answered = page.waitForResponse(/process\/page\/auditor\?.*type=/)
     await page.getByRole('radio', { name: kind }).click()
+    await answered
+    // The rows of all kinds have gone.
+    await expect(page.getByRole('button', { name: '付款单' })).toHaveCount(0)
     await page.getByRole('button', { name: title }).click()
   }
   await openWaiting('请章', '劳务分包合同盖章')

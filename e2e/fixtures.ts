@@ -96,6 +96,15 @@ export interface Opening {
   stored?: Record<string, string>
 }
 
+const patient = new WeakSet<Page>()
+
+/** What has just appeared takes no presses for a moment: every tap waits for that, as people do. */
+async function tapPatiently(page: Page) {
+  if (patient.has(page)) return
+  patient.add(page)
+  await page.addLocatorHandler(page.getByTestId('press-guard').first(), () => settled(page))
+}
+
 /** Starts the app from stored values; every test but those of the login begins here. */
 export async function openApp(page: Page, service: Service, { signedInAs, route, params, stored }: Opening = {}) {
   const values: Record<string, string> = {
@@ -110,6 +119,7 @@ export async function openApp(page: Page, service: Service, { signedInAs, route,
     sessionStorage.setItem('begun', '1')
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
   }, all)
+  await tapPatiently(page)
   await page.goto(service.address)
   if (route) await openRoute(page, route, params)
 }
