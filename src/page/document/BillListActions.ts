@@ -1,7 +1,7 @@
 import { noRanges } from '@/component/filter/FilterMenu'
 import type { Ranges } from '@/component/filter/FilterMenu'
 import { loadPage, ownPage } from '@/screen/loadPage'
-import type { ListScreen } from '@/screen/loadPage'
+import type { ListScreen, Notice } from '@/screen/loadPage'
 import { Api } from '@/service/Api'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import type { BillListRow, BillQuery, Paging } from '@/service/endpoints/tradeApi'
@@ -26,12 +26,12 @@ type Rows<Row> = ListScreen<Row, 'dataList'>
 
 /** The loader of a list of documents or of their orders. */
 export const narrowedPages =
-  <Row>(read: (query: BillQuery & Paging) => Promise<ApiReply<Paged<Row> | null>>) =>
+  <Row>(read: (query: BillQuery & Paging) => Promise<ApiReply<Paged<Row> | null>>, noList: Notice = {}) =>
   (page: number, held: Row[], query: BillQuery, screen: Rows<Row>): Thunk =>
   () =>
     loadPage({
       ...{ page, held, into: ownPage<Row, 'dataList'>(screen, 'dataList'), failure: 'drops' },
-      ...{ empty: { text: '暂无数据' }, noList: { text: '暂无数据' } },
+      ...{ empty: { text: '暂无数据' }, noList: { text: '暂无数据', ...noList } },
       ask: (paging) => read({ ...query, ...paging }),
     })
 

@@ -12,7 +12,7 @@ import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
 /** Loads the orders of the company's configured documents. */
-export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query))
+export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query), { drops: true })
 
 /** Brings an order onto its page. */
 export const getOrderCenterDetail =
