@@ -8,7 +8,7 @@ import type { ApiReply } from '@/service/ApiReply'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import { deviceEvents } from '@/service/events'
 import type { Thunk } from '@/store/createAppStore'
-import type { InvoicePayee, PayeeCandidate } from './routes'
+import type { DocumentRoutes, InvoicePayee, PayeeCandidate } from './routes'
 
 export interface BillState {
   /** None before the first answer, nor when that one failed. */
@@ -59,7 +59,7 @@ export const writeoffMineBill =
 export const saveContactBuyer =
   (
     { index, ...seller }: PayeeCandidate & Pick<InvoicePayee, 'index'>,
-    { params }: { params: { setPayeeInfo?: (payee: InvoicePayee) => void } },
+    screen: Pick<Screen<object, DocumentRoutes['CompletPayInfo']>, 'navigation' | 'params'>,
   ): Thunk =>
   () =>
     ask(() => Api.saveContactBuyer(seller), {
@@ -67,10 +67,11 @@ export const saveContactBuyer =
         if (!buyer) return
         const [kept] = buyer.bankAccounts ?? []
         const { bank = '', subBranch: branch = '', province = '', city = '' } = kept ?? {}
-        params.setPayeeInfo?.({
+        const payee = {
           ...{ client: buyer.link.name, clientId: buyer.link.id, index },
           // Where the service finds no account in the text, the text itself has to do.
           ...{ account: kept?.accountNo || seller.account, bank, branch, province, city },
-        })
+        }
+        screen.params.setPayeeInfo?.(payee, screen)
       },
     })

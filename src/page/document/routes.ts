@@ -1,4 +1,5 @@
 import type { ImportParams } from '@/page/notebook/routes'
+import type { Screen } from '@/screen/useScreen'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
@@ -97,7 +98,11 @@ export interface DocumentRoutes {
   /** The invoices of an entry; removed ones travel along, marked. */
   SelectInvoiceDetail: { receiptList: ChosenInvoice[]; setInvoices: (invoices: ChosenInvoice[]) => void }
   /** The sellers of invoices, of whom one becomes the payee of an entry. */
-  CompletPayInfo: { dataList: PayeeCandidate[]; setPayeeInfo: (payee: InvoicePayee) => void }
+  CompletPayInfo: {
+    dataList: PayeeCandidate[]
+    /** Hears of the payee, and closes the page that names it. */
+    setPayeeInfo: (payee: InvoicePayee, from: Pick<Screen<object>, 'navigation'>) => void
+  }
 
   /** `invoices` are written off against one of the documents. */
   MineBillList: { isWriteOff?: boolean; invoices?: ReceiptData[] } | undefined

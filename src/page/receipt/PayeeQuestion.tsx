@@ -41,8 +41,8 @@ export function PayeeQuestion({ ref, screen }: PayeeQuestionProps) {
     question.current?.hide()
     screen.navigation.push('CompletPayInfo', {
       dataList: offered.current,
-      setPayeeInfo(payee) {
-        back()
+      setPayeeInfo(payee, { navigation }) {
+        navigation.backTo(screen.params.routeName ?? '')
         screen.params.setPayeeInfo?.(payee)
       },
     })
