@@ -36,6 +36,8 @@ test('a receipt is paid once by its code, or waits for the finance staff', async
   expect((await client.get(`/v1/sheet/trade/instance/${id}`)).data).toMatchObject({
     order: { status: 'SUCCESS', amount: 1200.5, dealType: 'GAIN' },
   })
+  const { list } = (await client.get<{ list: object[] }>('/v1/order/page/emp?pageNum=1&pageSize=1')).data
+  expect(list).toMatchObject([{ objectId: id, type: 'SCATTERED', action: 'INCOME', cashAccount: '工商银行基本户' }])
 
   expect((await client.post('/v1/scattered/gain/verifi/manual', gain)).data).toBeNull()
   expect((await rows())[0]).toMatchObject({ dealStatus: 'DEALING', usePay: false })

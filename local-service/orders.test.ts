@@ -30,7 +30,7 @@ async function start() {
     (await finance.get<{ list: Row[] }>(`${path}&pageNum=1&pageSize=999`)).data.list
   const month = new Date()
   month.setDate(1)
-  const period = `startTime=${month.setHours(0, 0, 0, 0)}&endTime=${Date.now() + 1000}`
+  const period = `startTime=${month.setHours(0, 0, 0, 0)}&endTime=${Date.now() + 3_600_000}`
   const spent = async () => {
     const { data } = await finance.get<{ credit: number }>(`/v1/personal/home/asset/info/time?${period}`)
     const orders = await list<Listed>(`/v1/order/page/corp?status=SUCCESS&action=EXPENSE&${period}`)

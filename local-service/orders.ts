@@ -66,7 +66,7 @@ function sides({ type }: Sheet, { client, dataSet }: Entry) {
 
 function itemsOf(sheet: Sheet): (Partial<Entry> & { id: number; payer?: string; payee?: string })[] {
   const { id, amount, dataSetOut: payer, dataSetIn: payee, accountOut: cashAccount } = sheet
-  if (sheet.type === 'BOTH') return [{ id, amount, payer, payee, ...{ cashAccount } }]
+  if (sheet.type === 'BOTH') return [{ id, amount, payer, payee, ...{ dataSet: payee, cashAccount } }]
   return sheet.items.map((entry) => ({ ...entry, ...sides(sheet, entry) }))
 }
 

@@ -9,7 +9,7 @@ import { fileForApproval, labels, payments } from '../data/payments'
 import { repayments } from '../data/repayments'
 import { shopOrders } from '../data/shopOrders'
 import { now } from '../memory'
-import { dealStatusOf, orderOf, singleOrder } from '../orders'
+import { dealStatusOf, orderOf, singleOrder, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, lists, page, reads } from '../routes'
@@ -55,7 +55,7 @@ const detail = details('/v1/scattered/:id/audit', payments, (payment, { company 
     ...(run && { process: processOf(run) }),
     ...(order && {
       order: singleOrder(company, order),
-      payer: order.status === 'SUCCESS' ? order.operator : undefined,
+      payer: order.status === 'SUCCESS' ? tradeOrder(company, order).items[0]?.operator : undefined,
     }),
     ...{
       documents,

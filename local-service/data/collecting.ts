@@ -5,9 +5,9 @@ import type { Collection, New, Row } from '../collections'
 import type { Company } from '../companies'
 import { companies } from '../companies'
 import { cashAccounts } from './cashAccounts'
-import { ledger } from './ledger'
 import { kept, now } from '../memory'
-import { dealStatusOf, openOrder, orderOf, settle } from '../orders'
+import { dealStatusOf, openOrder, orderOf } from '../orders'
+import { pay } from '../settlement'
 
 /** Money that somebody pays to the company: with a code that ends, or to its finance staff. */
 export interface Collected extends Row {
@@ -52,14 +52,10 @@ export function collect<Kept extends Collected>(call: Call, into: Collection<Kep
   return codeOf(call, added)
 }
 
-function pay(company: Company, record: Collected) {
-  const { id, title, amount, client, creatorId, projId, contrId, planId } = record
+function collectByCode(company: Company, { id, client: operator }: Collected) {
   const [account] = cashAccounts.rows(company)
-  settle(company, openOrder(company, id), { status: 'SUCCESS', cashAccount: account?.name, operator: client })
-  ledger.add(company, {
-    ...{ time: now(), type: 'GAIN', amount, title, creatorId, contact: client, accountId: account?.id ?? 0 },
-    ...{ projId: Number(projId) || undefined, contrId: Number(contrId) || undefined, planId, invoiced: false },
-  })
+  const accounts = new Map(account && [[id, account.id]])
+  pay(company, openOrder(company, id), { accounts, operator, usePay: true })
 }
 
 const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
@@ -86,7 +82,7 @@ ${
   })
   service.post<Scanned>('/collect/:code', ({ params }, reply) => {
     const found = codes.get(params.code)
-    if (found && collectionState(found.company, found.record) === 'DEALING') pay(found.company, found.record)
+    if (found && collectionState(found.company, found.record) === 'DEALING') collectByCode(found.company, found.record)
     return reply.code(204).send()
   })
 }

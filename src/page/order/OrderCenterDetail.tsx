@@ -13,7 +13,7 @@ export function OrderCenterDetail() {
   )
   return (
     <Page white title="订单详情">
-      <BillOrderTab key={params.id} orderData={orderData} />
+      <BillOrderTab key={params.id} orderData={orderData} inFull />
     </Page>
   )
 }

@@ -16,19 +16,22 @@ interface OrderItemCardProps {
   title: string
   order: TradeOrder
   item: TradeOrderItem
+  /** With the accounting set as the own unit, and with rows that are still empty. */
+  inFull?: boolean
 }
 
 /** One entry of an order: how far it is, and who pays whom. */
-export function OrderItemCard({ title, order, item }: OrderItemCardProps) {
+export function OrderItemCard({ title, order, item, inFull = false }: OrderItemCardProps) {
   const { status, dealType, tradeType, amount, payee, payer } = item
   const isPaid = order.dealType === Constants.PAY
   const other: Row = isPaid ? ['收款方', payee] : ['付款方', payer]
   const does = isPaid ? '付款' : '收款'
   const own: Row[] = [
-    [`${does}单位`, isPaid ? payer : payee],
+    [`${does}单位`, inFull ? item.dataSet : isPaid ? payer : payee],
     [`${does}账户`, item.cashAccount],
     [`${does}人`, item.operator],
   ]
+  const withoutAccount = inFull && tradeType !== Constants.FIXED ? [] : [other]
   return (
     <CollapsibleCard title={title} isMark expanded>
       <FormFieldRow name="订单编号" value={item.orderNo} />
@@ -42,8 +45,8 @@ export function OrderItemCard({ title, order, item }: OrderItemCardProps) {
       />
       <FormFieldRow name="创建时间" value={time(order.createTime)} />
       <FormFieldRow name="完成时间" value={time(item.updateTime)} />
-      <SideCard title={isPaid ? '收款信息' : '付款信息'} rows={channelRows(other, item) ?? [other]} />
-      <SideCard title={`${does}信息`} rows={own.filter(([, value]) => !Tool.isEmptyString(value))} />
+      <SideCard title={isPaid ? '收款信息' : '付款信息'} rows={channelRows(other, item) ?? withoutAccount} />
+      <SideCard title={`${does}信息`} rows={own.filter(([, value]) => inFull || !Tool.isEmptyString(value))} />
     </CollapsibleCard>
   )
 }

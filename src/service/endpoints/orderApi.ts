@@ -56,6 +56,8 @@ export interface TradeOrderItem {
   /** Both sides by name: the company's own unit is the one that pays, or gets, by the kind of order. */
   payee?: string
   payer?: string
+  /** The accounting set of the company's own unit. */
+  dataSet?: string
   account?: string
   bank?: string
   branch?: string
