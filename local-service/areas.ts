@@ -3,6 +3,7 @@ import { accounting } from './areas/accounting'
 import { accounts } from './areas/accounts'
 import { approvals } from './areas/approvals'
 import { chargeUpBills } from './areas/bills'
+import { cashFlow } from './areas/cashFlow'
 import { company } from './areas/company'
 import { contractPages } from './areas/contracts'
 import { files } from './areas/files'
@@ -23,6 +24,7 @@ import { recognition } from './areas/recognition'
 import { repaying } from './areas/repayments'
 import { incomeAndExpense } from './areas/reports'
 import { sheets } from './areas/sheets'
+import { statements } from './areas/statements'
 import { tradeForms } from './areas/tradeForms'
 import { weChat } from './areas/weChat'
 import { expenseClaims } from './areas/claims'
@@ -55,6 +57,8 @@ export const areas: Area[] = [
   weChat,
   incomeAndExpense,
   accounting,
+  statements,
+  cashFlow,
   following,
   contractPages,
   projectPages,

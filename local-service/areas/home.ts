@@ -1,8 +1,8 @@
 import { bulletins } from '../data/bulletins'
 import { cashAccounts } from '../data/cashAccounts'
+import { newestReport } from '../data/cashFlowReports'
 import { joinApplications } from '../data/joinApplications'
 import { tradeTypes } from '../data/tradeTypes'
-import { daysAgo } from '../demo'
 import { publicAddress } from '../files'
 import type { Area } from '../routes'
 import { lists, reads } from '../routes'
@@ -19,7 +19,7 @@ export const home: Area = {
       bulletins: bulletins.rows(company).slice(0, 5),
       totalAssets: cashAccounts.rows(company).reduce((sum, { balance }) => sum + balance, 0),
       receiveAndPay: company.demo ? { receivable: 3_268_400, payable: 1_847_260.5 } : null,
-      cashFlowReport: company.demo ? { id: 1, weekly: false, title: '资金日报', date: daysAgo(1, '18:00') } : null,
+      cashFlowReport: newestReport(company),
       recentOrders: [],
     })),
     lists('/v1/sheet/trade/list/emp', tradeTypes, {

@@ -1,0 +1,34 @@
+import type { Call } from '../caller'
+import { balanceSheet, profitStatement, sheet, summary } from '../data/statements'
+import { refuse } from '../refusal'
+import type { Area, Route } from '../routes'
+import { reads } from '../routes'
+
+const firstDay = (ofYear: boolean) => {
+  const today = new Date()
+  return new Date(today.getFullYear(), ofYear ? 0 : today.getMonth(), 1)
+}
+
+const openAmounts = (_call: Call) => ({ receivable: 3_268_400, payable: 1_847_260.5 })
+
+/** The same statement for this month and for this year. */
+const both = (path: string, answer: (call: Call, since: Date) => unknown): Route[] => [
+  reads(path, (call) => answer(call, firstDay(false))),
+  reads(`${path}/year`, (call) => answer(call, firstDay(true))),
+]
+
+/** What the company earns and owns. One that has just begun has nothing to tell. */
+export const statements: Area = {
+  name: 'statements',
+  routes: [
+    ...both('/v1/accounting/sheet/financial', (call, since) => summary(call.company, since, openAmounts(call))),
+    ...both('/v1/accounting/sheet/profit', ({ company }, since) =>
+      sheet(company.demo ? profitStatement(company, since) : []),
+    ),
+    reads('/v1/accounting/sheet/balance/:half', (call) => {
+      const { company, params } = call
+      const half = params.half === 'ASSET' || params.half === 'LIABILITY' ? params.half : refuse('请求有误')
+      return sheet(company.demo ? balanceSheet(company, openAmounts(call))[half] : [])
+    }),
+  ],
+}
