@@ -246,6 +246,17 @@ const screens: Record<BuiltPage, Loader> = {
     'FinanceOrderDetail',
   ),
   ...pages(
+    () => import('@/page/finance/pages'),
+    'FinanceDetail',
+    'ProfitFrom',
+    'AssetsDetail',
+    'TotalAssetsDetail',
+    'AccountTrendDetail',
+    'CashFlowPage',
+    'CashFlowDailyDetail',
+    'CashFlowWeeklyDetail',
+  ),
+  ...pages(
     () => import('@/page/contact/pages'),
     'NewAlipayAccount',
     'EditAlipayAccount',

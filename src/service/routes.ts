@@ -58,16 +58,6 @@ export const plannedPages = [
   'ReceiveAndPayable',
   'ReceiveAndPayableDetailList',
 
-  // finance
-  'FinanceDetail',
-  'ProfitFrom',
-  'AssetsDetail',
-  'TotalAssetsDetail',
-  'AccountTrendDetail',
-  'CashFlowPage',
-  'CashFlowDailyDetail',
-  'CashFlowWeeklyDetail',
-
   // employee
   'EmployeeList',
   'EmployeeAdd',

@@ -1,6 +1,7 @@
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
 import type { BorrowRecord } from '@/service/endpoints/borrowApi'
 import type { BusinessGain, BusinessPayment, ContractMoney, PurchaseRow } from '@/service/endpoints/businessApi'
+import type { CashFlowReport } from '@/service/endpoints/cashFlowApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
@@ -17,6 +18,8 @@ import type { Receipt } from '@/service/receiptItem'
  *   writeOffReducer: WriteOffRow
  */
 interface RowTypes {
+  cashFlowDaily: CashFlowReport
+  cashFlowWeekly: CashFlowReport
   invoiceReducer: Receipt
   invoiceHasReducer: Receipt
   billingReducer: ChargeUp

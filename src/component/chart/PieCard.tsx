@@ -10,7 +10,7 @@ import { Color } from '@/service/Color'
 interface PieCardProps {
   slices: readonly PieSlice[]
   /** In the middle of the ring, over the caption. */
-  total: string
+  total?: string
   caption?: string
   height: number
   outerRadius?: number
@@ -33,10 +33,12 @@ export const PieCard = ({
   <>
     <View style={styles.pie}>
       <PieChart data={slices} height={height} outerRadius={outerRadius} />
-      <View style={styles.middle}>
-        <FitText style={styles.total}>{total}</FitText>
-        <Text style={styles.caption}>{caption}</Text>
-      </View>
+      {total !== undefined && (
+        <View style={styles.middle}>
+          <FitText style={styles.total}>{total}</FitText>
+          <Text style={styles.caption}>{caption}</Text>
+        </View>
+      )}
     </View>
     {children}
     <View style={styles.legend}>

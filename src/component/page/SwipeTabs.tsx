@@ -20,6 +20,7 @@ interface SwipeTabsProps {
   first?: number
   changed?: (index: number) => void
   activeColor?: string
+  labelSize?: number
   underlined?: boolean
   /** `false`: only the labels and `goTo` lead to another page. */
   swipes?: boolean
@@ -36,6 +37,7 @@ export function SwipeTabs({
   first = 0,
   changed,
   activeColor = '#323332',
+  labelSize = 14,
   underlined = true,
   fixed = false,
   swipes = !fixed,
@@ -97,7 +99,9 @@ export function SwipeTabs({
             style={styles.tab}
             onPress={() => goTo(place)}
           >
-            <Text style={[styles.label, place === index && { color: activeColor }]}>{label}</Text>
+            <Text style={[styles.label, { fontSize: labelSize }, place === index && { color: activeColor }]}>
+              {label}
+            </Text>
           </PressArea>
         ))}
         {underlined && (
@@ -148,7 +152,7 @@ const styles = StyleSheet.create({
   tabs: { flex: 1 },
   bar: { flexDirection: 'row', height: 50, backgroundColor: 'white' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 14, color: '#999999' },
+  label: { color: '#999999' },
   line: { position: 'absolute', left: 20, bottom: 0, height: 2, backgroundColor: Color.themeColor },
   pager: { flex: 1 },
   page: { flex: 1 },

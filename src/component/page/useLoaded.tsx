@@ -11,6 +11,8 @@ import { isUnseen } from '@/screen/unseen'
 interface Loading {
   /** When the reply holds nothing, or an empty list. */
   noData?: Notice
+  /** A refusal is told like a lost connection: asking again may help. */
+  retries?: boolean
 }
 
 interface Loaded<Data> {
@@ -40,7 +42,7 @@ export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loadin
       const outcome = await call().then(
         ({ data }) =>
           isEmpty(data) ? { data: null, notice: { ...unreadable, ...how.noData } } : { data: data!, notice: null },
-        (failure: unknown) => ({ notice: refusal(failure) ?? noNet(failure) }),
+        (failure: unknown) => ({ notice: (!how.retries && refusal(failure)) || noNet(failure) }),
       )
       if (turn !== newest) return
       setState((shown) =>

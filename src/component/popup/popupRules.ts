@@ -41,6 +41,7 @@ export const popupRules = {
   CopyInfoMenu: { name: '请选择发票', ...notice },
   OtherInfoPopup: { name: '行程', place: 'centre', backdrop: dark, backKeyCloses: true },
   JoinApplyPopup: { name: '申请加入企业', ...notice },
+  ForecastSourcePopup: { name: '现金流预测取值变更', ...notice, backdropCloses: true, backKeyCloses: true },
   UrgeSuccessPopup: { name: '催办', ...notice },
   EarlySettlementPopup: { name: '提前结算', ...notice },
   RepaymentNoticePopup: { name: '提交成功', ...notice },

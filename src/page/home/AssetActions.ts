@@ -10,7 +10,7 @@ import type { AccountBalance, TrendPoint } from '@/service/endpoints/assetApi'
 import { log } from '@/service/log'
 import type { Thunk } from '@/store/createAppStore'
 
-interface AccountsState {
+export interface AccountsState {
   totalSumAmount: number
   /** The balances without their signs: what the shares are of. */
   ABSAmount: number
@@ -48,7 +48,7 @@ export const getTotalAssetsAccounts =
     })
   }
 
-interface TendencyState {
+export interface TendencyState {
   totalTrandData: TrendPoint[]
   incometrandData: TrendPoint[]
   expendTrandData: TrendPoint[]
@@ -61,14 +61,17 @@ interface TendencyState {
   refreshing: boolean
 }
 
-/** How the money of one account moved, or that of all accounts without an id. A failure leaves the trends. */
+/**
+ * How the money of one account moved, or that of all accounts without an id. A failure leaves the trends. Answers
+ * whether they came, and nothing when something else was asked for meanwhile.
+ */
 export const getTotalAssetsTendency =
   (
     accountId: number | '',
     startTime: number,
     endTime: number,
     screen: Pick<Screen<TendencyState>, 'state' | 'setState'>,
-  ): Thunk =>
+  ): Thunk<Promise<boolean | undefined>> =>
   async () => {
     const query = { accountId, startTime, endTime }
     log('资产收支趋势 参数 --', query)
@@ -76,9 +79,12 @@ export const getTotalAssetsTendency =
     const answered = holdHud()
     const reply = await Api.getTotalAssetsTendency(query).catch(() => null)
     answered()
-    if (!isNewest()) return
+    if (!isNewest()) return undefined
     const ended = { loadingVisible: false, showReload: true, refreshing: false }
-    if (!reply) return screen.setState({ ...ended, exceptionInfo: Constants.No_net })
+    if (!reply) {
+      screen.setState({ ...ended, exceptionInfo: Constants.No_net })
+      return false
+    }
     log('资产收支趋势', reply)
     const incometrandData = reply.data?.income ?? []
     const expendTrandData = reply.data?.expend ?? []
@@ -90,6 +96,7 @@ export const getTotalAssetsTendency =
       expendTrandData,
       switchTrendData: screen.state.switchIndex ? expendTrandData : incometrandData,
     })
+    return true
   }
 
 /** `null`: not known yet. */

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ScrollView } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { CashFlowReportCard } from '@/page/finance/CashFlowReportCard'
 import { CompanyReportCard } from '@/page/report/CompanyReportCard'
 import { PersonalReportCard } from '@/page/report/PersonalReportCard'
 import { Color } from '@/service/Color'
@@ -61,6 +62,7 @@ export function BossHomePage() {
         data={homeData?.receiveAndPay}
         navigation={navigation}
       />
+      <CashFlowReportCard report={homeData && (homeData.cashFlowReport ?? null)} navigation={navigation} />
       <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
       <HomeMessageBar data={messageData} navigation={navigation} />
       <CompanyReportCard navigation={navigation} />

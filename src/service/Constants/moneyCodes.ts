@@ -34,6 +34,10 @@ export const moneyCodes = {
   Pay_Detail_Type_Mall: 'MALL',
   Pay_Detail_Type_Trip: 'TRIP',
 
+  // What the forecasts of the cash flow rest on.
+  CASHFLOW_ORDER: 'order',
+  CASHFLOW_DIARY: 'diary',
+
   LOAN_MORTGAGE: 'MORTGAGE',
   LOAN_CREDIT: 'CREDIT',
 

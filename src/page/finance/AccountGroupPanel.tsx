@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { bold } from '@/component/base/fonts'
+import { FitText } from '@/component/base/FitText'
+import { PressRow } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import { Collapsible } from '@/component/fold/Collapsible'
+import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import type { AccountBalance } from '@/service/endpoints/assetApi'
+
+interface AccountGroupPanelProps {
+  title: string
+  /** What lies on all accounts of the group. */
+  subTitle: string
+  data: readonly AccountBalance[]
+  /** Amounts may be seen. That of the group always is. */
+  showAsset: boolean
+  accountClick: (account: AccountBalance) => void
+}
+
+/** Accounts of one kind, which unfold under their total. */
+export const AccountGroupPanel = ({ title, subTitle, data, showAsset, accountClick }: AccountGroupPanelProps) => (
+  <Collapsible
+    style={styles.panel}
+    head={(arrow) => (
+      <View style={styles.head}>
+        <Text style={styles.title}>{title}</Text>
+        <FitText style={styles.total}>{subTitle}</FitText>
+        {arrow}
+      </View>
+    )}
+  >
+    <View style={styles.accounts}>
+      {data.map((account) => (
+        <PressRow key={account.accountId} style={styles.account} onPress={() => accountClick(account)}>
+          <Text style={styles.name} numberOfLines={2}>
+            {account.accountName}
+          </Text>
+          <FitText style={[styles.sum, showAsset && account.sum < 0 && styles.overdrawn]}>
+            {showAsset ? ComputeUtils.toThousands(account.sum) : '*******'}
+          </FitText>
+        </PressRow>
+      ))}
+    </View>
+  </Collapsible>
+)
+
+const styles = StyleSheet.create({
+  panel: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 54, paddingHorizontal: 15 },
+  title: { fontSize: 15, color: Color.textBlack },
+  total: { ...bold, flex: 1, fontSize: 16, lineHeight: 24, textAlign: 'right', color: Color.textBlack },
+  accounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 10,
+    paddingHorizontal: 15,
+    paddingBottom: 12,
+  },
+  account: {
+    width: '48.5%',
+    justifyContent: 'space-between',
+    gap: 4,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: '#f7f8fc',
+  },
+  name: { fontSize: 13, lineHeight: 18, color: '#48454e' },
+  sum: { fontSize: 14, lineHeight: 20, color: Color.quietGray },
+  overdrawn: { color: '#ff0014' },
+})

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { card } from '@/component/base/card'
+import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
+import { onNativeSide } from '@/component/base/motion'
+import { Text } from '@/component/base/Text'
+import { PieChart } from '@/component/chart/PieChart'
+import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+
+interface SummaryDonutCardProps {
+  name: string
+  /** The amounts with their names and colours, in the same order. */
+  titleArray: readonly string[]
+  valueArray: readonly (number | null | undefined)[]
+  colorArray: readonly string[]
+  /** A last line under the legend. */
+  presentName?: string
+  presentValue?: string
+}
+
+/** Amounts as a ring, with their legend beside it. A loss has a slice of its size. */
+export function SummaryDonutCard({
+  name,
+  titleArray,
+  valueArray,
+  colorArray,
+  presentName,
+  presentValue,
+}: SummaryDonutCardProps) {
+  const sizes = valueArray.map((value) => Math.abs(value ?? 0))
+  const isEmpty = sizes.every((size) => !size)
+  const slices = sizes.map((size, key) => ({ key, amount: isEmpty ? 1 : size, svg: { fill: colorArray[key]! } }))
+  return (
+    <View style={styles.card}>
+      <Turning>
+        <PieChart data={slices} height={104} innerRadius={0.75} />
+      </Turning>
+      <View style={styles.legend}>
+        <Text style={styles.name}>{name}</Text>
+        {titleArray.map((title, index) => (
+          <View key={title} style={styles.row}>
+            <View style={[styles.mark, { backgroundColor: colorArray[index] }]} />
+            <Text style={styles.title}>{title}</Text>
+            <FitText style={styles.amount}>{ComputeUtils.toThousands(valueArray[index]) || '--'}</FitText>
+          </View>
+        ))}
+        {!!presentName && (
+          <View style={[styles.row, styles.ratio]}>
+            <Text style={styles.title}>{presentName}</Text>
+            <FitText style={styles.amount}>{presentValue ?? '--'}</FitText>
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+/** The ring turns into its place. */
+function Turning({ children }: { children: React.ReactNode }) {
+  const [way] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    Animated.timing(way, { toValue: 1, duration: 500, easing: Easing.out(Easing.cubic), ...onNativeSide }).start()
+  }, [way])
+  const rotate = way.interpolate({ inputRange: [0, 1], outputRange: ['-120deg', '0deg'] })
+  return <Animated.View style={{ opacity: way, transform: [{ rotate }] }}>{children}</Animated.View>
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
+  legend: { flex: 1, gap: 6 },
+  name: { ...bold, fontSize: 16, lineHeight: 22, color: Color.textBlack },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  mark: { width: 8, height: 8 },
+  title: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
+  amount: { flex: 1, fontSize: 13, lineHeight: 18, textAlign: 'right', color: '#323332' },
+  ratio: { marginTop: 2, paddingTop: 8, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
+})

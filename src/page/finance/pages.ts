@@ -1,0 +1,7 @@
+export { AccountTrendDetail } from './AccountTrendDetail'
+export { AssetsDetail } from './AssetsDetail'
+export { CashFlowDailyDetail, CashFlowWeeklyDetail } from './CashFlowDetail'
+export { CashFlowPage } from './CashFlowPage'
+export { FinanceDetail } from './FinanceDetail'
+export { ProfitFrom } from './ProfitFrom'
+export { TotalAssetsDetail } from './TotalAssetsDetail'
