@@ -89,29 +89,27 @@ for (const { route, type, title, path, leads } of kinds) {
   })
 }
 
-test('the orders of a write-off lead to their documents', async ({ page, service }) => {
-  const { read, filed } = await recordsOf(service, employee)
-  const { objectId } = await filed('AUDIT_VERIFY', '差旅费核销')
-  const approvalDetail = await read<{ sheet: { orders: { title: string }[] } }>(`/v1/verfication/${objectId}/audit`)
-  const params = { type: '', progressId: objectId, approvalDetail }
-  await openApp(page, service, { signedInAs: employee, route: 'WriteOffApprovalDetail', params })
-  await shown(page, '核销明细').click()
-  const opened = [
-    'BusinessPayDetail',
-    'ContractPayDetail',
-    'ContractGainDetail',
-    'PurchasePayDetail',
-    'ExpenseDetail',
-    'WriteOffApprovalDetail',
-  ]
-  for (const [index, name] of opened.entries()) {
-    await shown(page, '原始单据').nth(index).click()
-    await onTop(page).toBe(name)
-    if (index < opened.length - 1) await page.goBack()
-    await onTop(page).toBe('WriteOffApprovalDetail')
-  }
-  await expect(shown(page, '旧数据导入，暂无订单来源')).toBeVisible()
-})
+for (const [title, ...opened] of [
+  ['差旅费核销', 'BusinessPayDetail', 'ContractPayDetail', 'PurchasePayDetail', 'BillingDetail', 'ExpenseDetail'],
+  ['施工总承包进度款', 'ContractGainDetail', 'BusinessGainDetail'],
+] as const) {
+  test(`the orders of the write-off ${title} lead to their documents`, async ({ page, service }) => {
+    const { read, filed } = await recordsOf(service, employee)
+    const { objectId } = await filed('AUDIT_VERIFY', title)
+    const approvalDetail = await read(`/v1/verfication/${objectId}/audit`)
+    const params = { type: '', progressId: objectId, approvalDetail }
+    await openApp(page, service, { signedInAs: employee, route: 'WriteOffApprovalDetail', params })
+    await shown(page, '核销明细').click()
+    for (const [index, name] of opened.entries()) {
+      await shown(page, '原始单据').nth(index).click()
+      await onTop(page).toBe(name)
+      await page.goBack()
+      await onTop(page).toBe('WriteOffApprovalDetail')
+    }
+    await shown(page, '原始单据').nth(opened.length).click()
+    await expect(shown(page, '旧数据导入，暂无订单来源')).toBeVisible()
+  })
+}
 
 test('pages that load their record load it again after a failure', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: employee })

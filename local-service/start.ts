@@ -1,6 +1,7 @@
 import { addCompany, companies } from './companies'
 import { beginNews, fillCollections } from './collections'
 import { addDemoOrders } from './data/demoOrders'
+import { addDemoWriteOffs } from './data/demoWriteOffs'
 import { demoPassword } from './data/staff'
 import { daysAgo } from './demo'
 import { storeDemoFiles } from './files'
@@ -35,6 +36,7 @@ export function startOver() {
     fillCollections(company)
     openDueOrders(company)
     if (company.demo) addDemoOrders(company)
+    if (company.demo) addDemoWriteOffs(company)
     if (company.demo) setPayPassword(someone(company, 'FINANCE'), '123456')
     beginNews(company)
   }

@@ -17,10 +17,22 @@ export const takes = (taker: (company: Company) => Taking[]) => void takers.push
 
 const cents = (amount: number | undefined) => Math.round((amount ?? 0) * 100)
 
-/** What was taken of a record's amount and what is left; `before` is what demo data starts with. */
-export function takenOf(company: Company, { id, amount }: { id: number; amount?: number }, before = 0) {
-  const all = takers.flatMap((taker) => taker(company)).filter(({ from }) => from === id)
-  const sum = (stand: Stand) => all.reduce((total, each) => total + (each.stand === stand ? cents(each.amount) : 0), 0)
-  const [held, used] = [sum('held'), sum('used') + cents(before)]
-  return { held: held / 100, used: used / 100, left: Math.max(0, cents(amount) - held - used) / 100 }
+/** Works out what was taken of every record at once, for lists of many. */
+export function takings(company: Company) {
+  const all = new Map<number, Taking[]>()
+  for (const taking of takers.flatMap((taker) => taker(company))) {
+    const known = all.get(taking.from)
+    if (known) known.push(taking)
+    else all.set(taking.from, [taking])
+  }
+  /** What was taken of a record's amount and what is left; `before` is what demo data starts with. */
+  return ({ id, amount }: { id: number; amount?: number }, before = 0) => {
+    const sum = (stand: Stand) =>
+      (all.get(id) ?? []).reduce((total, each) => total + (each.stand === stand ? cents(each.amount) : 0), 0)
+    const [held, used] = [sum('held'), sum('used') + cents(before)]
+    return { held: held / 100, used: used / 100, left: Math.max(0, cents(amount) - held - used) / 100 }
+  }
 }
+
+export const takenOf = (company: Company, record: { id: number; amount?: number }, before?: number) =>
+  takings(company)(record, before)

@@ -1,13 +1,11 @@
 import type { Call } from '../caller'
-import type { Company } from '../companies'
 import { cashAccounts } from '../data/cashAccounts'
-import type { Payment } from '../data/ledger'
-import { ledger } from '../data/ledger'
+import type { Listed } from '../data/listedOrders'
+import { listedOrders } from '../data/listedOrders'
 import { orderKindOf } from '../data/orderKinds'
-import { projects } from '../data/projects'
 import { now } from '../memory'
 import type { Order } from '../orders'
-import { isOpen, orders, settle, singleOrder, tradeOrder } from '../orders'
+import { isOpen, orders, settle, tradeOrder } from '../orders'
 import { checkPayPassword } from '../payPasswords'
 import { employees } from '../people'
 import { refuse } from '../refusal'
@@ -15,53 +13,9 @@ import type { Area } from '../routes'
 import { acts, details, inPeriod, page, reads } from '../routes'
 import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
-import { takenOf } from '../taken'
 import { needsReading, needsWriting } from '../userData'
 
 const hour = 3_600_000
-
-/** The order of a document of the older kinds, with all that its page tells. */
-function ownOrder(company: Company, order: Order) {
-  const { sheetId: objectId } = order
-  const single = singleOrder(company, order)
-  const sheet = sheetOf(company, objectId)
-  const [entry] = sheet?.items ?? []
-  const { used, left } = takenOf(company, entry ?? { id: objectId }, entry?.verifiedAmount)
-  return {
-    ...{ ...single, type: orderKindOf(company, objectId), objectId, objectTitle: single.title, source: single.title },
-    ...{ verifiedAmount: used, waitVerifiedAmount: left, proj: entry?.project, remark: sheet?.remark },
-    org: employees.find(company, single.creatorId)?.org,
-  }
-}
-
-/** A payment from before there were orders, or of a document that has none in this list. */
-function importedOrder(company: Company, payment: Payment): ReturnType<typeof ownOrder> {
-  const { id, type, amount, title, time, contact, creatorId, projId } = payment
-  const isPaid = type === 'PAY'
-  const creator = employees.find(company, creatorId)
-  return {
-    ...{ id, sheetId: id, objectId: id, type: 'RAW', orderNo: `DR${id}`, status: 'SUCCESS', fee: 0 },
-    ...{ action: isPaid ? 'EXPENSE' : 'INCOME', title, objectTitle: title, source: title, remark: '' },
-    ...{ amount, totalAmount: amount, verifiedAmount: 0, waitVerifiedAmount: amount, usePay: false },
-    ...{ payee: isPaid ? contact : company.fullName, payer: isPaid ? company.fullName : contact },
-    ...{ tradeType: undefined, clientAccount: undefined, clientBank: undefined, clientBranch: undefined },
-    ...{ cashAccount: cashAccounts.find(company, payment.accountId)?.name, createTime: time, updateTime: time },
-    ...{ creator: creator?.name, creatorId, org: creator?.org, proj: projects.find(company, projId)?.shortName },
-    ...{ closeReason: undefined, remindTime: undefined },
-  }
-}
-
-type Listed = ReturnType<typeof ownOrder>
-
-/** Newest first. Together the finished ones are the payments of the ledger. */
-function all(company: Company): Listed[] {
-  const own = orders.rows(company).filter(({ sheetId }) => orderKindOf(company, sheetId))
-  const others = ledger.rows(company).filter(({ sheetId }) => !sheetId || !orderKindOf(company, sheetId))
-  return [
-    ...own.map((order) => ownOrder(company, order)),
-    ...others.map((payment) => importedOrder(company, payment)),
-  ].sort((one, other) => other.createTime - one.createTime)
-}
 
 /** One page of those that the filters let through. A range of completion days holds finished orders only. */
 const filtered = (where: (order: Listed, call: Call) => boolean) => (call: Call) => {
@@ -69,7 +23,7 @@ const filtered = (where: (order: Listed, call: Call) => boolean) => (call: Call)
   const { status, action, cashAccountId, isCreateTime, startTime, endTime } = query
   const account = cashAccountId && cashAccounts.get(company, cashAccountId).name
   const moment = ({ createTime, updateTime }: Listed) => (isCreateTime === 'true' ? createTime : updateTime)
-  const found = all(company).filter(
+  const found = listedOrders(company).filter(
     (order) =>
       (!status || order.status === status) &&
       (!action || order.action === action) &&
@@ -94,7 +48,7 @@ const ofCompany = (where: (order: Listed) => boolean = () => true) => {
 const isDone = (order: Listed, action: string) => order.status === 'SUCCESS' && order.action === action
 
 const detail = ({ company, params, user }: Call) => {
-  const order = all(company).find(({ id }) => id === Number(params.id)) ?? refuse('订单不存在')
+  const order = listedOrders(company).find(({ id }) => id === Number(params.id)) ?? refuse('订单不存在')
   if (order.creatorId !== user.id) needsReading(user, 'order')
   return order
 }

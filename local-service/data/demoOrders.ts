@@ -6,6 +6,7 @@ import { employees, someone } from '../people'
 import { book } from '../settlement'
 import type { Entry } from '../sheets'
 import { cashAccounts } from './cashAccounts'
+import { claims } from './claims'
 import { documents } from './documents'
 import { filingOf } from './filings'
 import { instances } from './instances'
@@ -104,5 +105,12 @@ export function addDemoOrders(company: Company) {
   finish(mixed, [first!.id])
   mixed.items[second!.id] = { status: 'FAIL' }
   mixed.items[third!.id] = { status: 'PAYING' }
+  // Collected and paid long ago, and without an invoice until today.
+  const [{ sheetId: claimId }] = [398, 399].map((index) => {
+    const order = olderOrder(company, index)
+    finish(order)
+    return order
+  }) as [Order]
+  Object.assign(claims.get(company, claimId), { uses: [] })
   bookFinished(company)
 }

@@ -8,7 +8,7 @@ import { purchases } from './purchases'
 import { repayments } from './repayments'
 
 // The apps spell "PRUCHASE" so.
-const kinds: [kind: string, records: { find(company: Company, id: unknown): unknown }][] = [
+const kinds = [
   ['SCATTERED', payments],
   ['SCATTERED', gains],
   ['PRUCHASE', purchases],
@@ -16,8 +16,22 @@ const kinds: [kind: string, records: { find(company: Company, id: unknown): unkn
   ['CHARGE_UP', bills],
   ['EXPENSE', claims],
   ['REPAYMENT', repayments],
-]
+] as const
 
-/** The kind of document behind an order; none for the types that the company has configured itself. */
-export const orderKindOf = (company: Company, sheetId: number) =>
-  kinds.find(([, records]) => records.find(company, sheetId))?.[0]
+interface Kept {
+  verifiable?: boolean
+  /** The invoices of a claim. */
+  uses?: object[]
+}
+
+/** The kind of document behind an order, and whether invoices are to cover it; nothing for the types that the company has configured itself. */
+export function orderRecordOf(company: Company, sheetId: number) {
+  for (const [kind, records] of kinds) {
+    const record = records.find(company, sheetId) as Kept | undefined
+    if (record) return { kind, needsInvoice: kind !== 'REPAYMENT' && (record.verifiable ?? !record.uses?.length) }
+  }
+  return undefined
+}
+
+export const orderKindOf = (company: Company, sheetId: number): string | undefined =>
+  orderRecordOf(company, sheetId)?.kind

@@ -124,7 +124,7 @@ function faceOf({ fullName }: Company, type: string, index: number, total: numbe
 
 type Booked = Pick<Filing, 'id' | 'proj' | 'projId' | 'remark' | 'documents' | 'creator' | 'creatorId' | 'createTime'>
 
-function receiptWith(company: Company, type: string, index: number, total: number, booked: Booked): Receipt {
+export function receiptWith(company: Company, type: string, index: number, total: number, booked: Booked): Receipt {
   const { id, proj, projId, remark, documents, creator, creatorId, createTime } = booked
   return {
     ...{ type, property: 'IN', items: [], archived: false, invoiceStatus: 'NORMAL', source: 'MANUAL' },

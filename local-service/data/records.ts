@@ -23,7 +23,7 @@ export const keepRecord: Partial<Record<string, (company: Company, filing: Filin
   purchase: (company, filing) => purchases.add(company, purchaseOf(filing)),
   purchasePlan: (company, filing) => purchasePlans.add(company, purchasePlanOf(filing)),
   receipt: (company, filing) => receipts.add(company, receiptOf(company, filing)),
-  writeOff: (company, filing) => writeOffs.add(company, writeOffOf(company, filing)),
+  writeOff: (company, filing) => writeOffs.add(company, writeOffOf(filing)),
   office: (company, filing) => officeRequests.add(company, officeRequestOf(filing)),
   contractPay(company, filing) {
     const contract = contractAbout(company, filing.title)

@@ -1,26 +1,35 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
 import { newId } from '../memory'
-import { claims } from './claims'
-import { contractBalances } from './contractBalances'
+import type { Employee } from '../people'
+import type { Choice, Run } from '../runs'
+import { standOf, submit } from '../runs'
+import { opensAsDocument, sheetOf } from '../sheets'
+import { takes } from '../taken'
 import type { Filing } from './filings'
 import { withoutRun } from './filings'
-import { payments } from './payments'
-import { purchases } from './purchases'
-import { receipts } from './receipts'
+import { ledger } from './ledger'
+import type { Listed } from './listedOrders'
+import { orderRecordOf } from './orderKinds'
 
 interface OrderLine {
   id: number
+  orderId: number
+  /** The write-off that it belongs to. */
+  verificationId: number
   title: string
   /** The kind of document that the order was made for; it's called so everywhere. */
-  type: 'CONTRACT' | 'SCATTERED' | 'PRUCHASE' | 'CHARGE_UP' | 'EXPENSE' | 'RAW'
-  action: 'INCOME' | 'EXPENSE'
+  type: string
+  action: string
   /** That document. */
   objectId: number
   amount: number
+  /** What the order had left when it was filed. */
   waitVerifiedAmount: number
   /** What this write-off takes. */
   verifiedAmount: number
+  /** The order, its document and the document's only entry: they have the same left. */
+  covers: number[]
 }
 
 /** Orders that are covered by an invoice. */
@@ -31,45 +40,68 @@ export interface WriteOff {
   remark: string
   receiptId: number
   orders: OrderLine[]
+  /** Files that came with it. Those of an invoice that it brought lie with the invoice. */
   documents: object[]
   creator: string
   creatorId: number
   createTime: number
 }
 
-/** One order of each kind that the company has, for half of what it was. */
-function linesFor(company: Company): OrderLine[] {
-  const last = <Kept>(rows: Kept[]) => rows[rows.length - 1] as Kept
-  const [gained, paid] = (['GAIN', 'PAY'] as const).map((type) =>
-    last(contractBalances.rows(company).filter((balance) => balance.type === type)),
-  )
-  const sources = [
-    ['SCATTERED', last(payments.rows(company))],
-    ['CONTRACT', paid],
-    ['CONTRACT', gained],
-    ['PRUCHASE', last(purchases.rows(company))],
-    ['EXPENSE', last(claims.rows(company))],
-    ['RAW', { id: 0, title: '期初导入订单', amount: 1200 }],
-  ] as const
-  return sources.flatMap(([type, source]) =>
-    source
-      ? {
-          ...{ id: newId(), title: source.title ?? '', type, action: source === gained ? 'INCOME' : 'EXPENSE' },
-          ...{ objectId: source.id, amount: source.amount, waitVerifiedAmount: source.amount },
-          verifiedAmount: Math.round(source.amount * 50) / 100,
-        }
-      : [],
-  )
+export const sumOf = (lines: readonly Pick<OrderLine, 'verifiedAmount'>[]) =>
+  lines.reduce((cents, { verifiedAmount }) => cents + Math.round(verifiedAmount * 100), 0) / 100
+
+/** Part of an order, as a write-off keeps it. */
+export function lineOf(company: Company, verificationId: number, order: Listed, verifiedAmount: number): OrderLine {
+  const { id: orderId, title = '', type = '', action, objectId, amount, waitVerifiedAmount } = order
+  const entryId = sheetOf(company, objectId)?.items[0]?.id ?? objectId
+  return {
+    ...{ id: newId(), verificationId, orderId, title, type, action, objectId },
+    ...{ amount, waitVerifiedAmount, verifiedAmount, covers: [...new Set([orderId, objectId, entryId])] },
+  }
 }
 
-export function writeOffOf(company: Company, filing: Filing): WriteOff {
-  const { id, title, remark, documents, creator, creatorId, createTime } = filing
-  const orders = linesFor(company)
-  const amount = orders.reduce((sum, line) => sum + Math.round(line.verifiedAmount * 100), 0) / 100
-  const receiptId = receipts.rows(company)[0]?.id ?? 0
-  return { id, title, amount, remark, receiptId, orders, documents, creator, creatorId, createTime }
+/** Invoices that the company gets cover what it has paid, those that it issues what it has collected. */
+export const sideOf = ({ property }: { property?: string }) => (property === 'OUT' ? 'INCOME' : 'EXPENSE')
+
+/** Whether invoices are still to cover it. An old payment always wants one, unless its document is written off itself. */
+export function isOpenToWriteOff(company: Company, { id, type, status, objectId, waitVerifiedAmount }: Listed) {
+  if (status !== 'SUCCESS' || !(waitVerifiedAmount > 0)) return false
+  return type === 'RAW' ? !ledger.find(company, id)?.sheetId : !!orderRecordOf(company, objectId)?.needsInvoice
 }
+
+/** Sends a write-off to its approvers, a changed one once more. It gets no order. */
+export function fileWriteOff(
+  by: { company: Company; user: Employee },
+  { id: objectId, title, amount }: WriteOff,
+  audit?: Partial<Choice>,
+  at?: number,
+): Run {
+  return submit(by, { objectId, type: 'AUDIT_VERIFY', title: `核销单-${title}`, amount }, audit, at)
+}
+
+/** A demo write-off whose orders are still to be found: they come into being after it. */
+export const writeOffOf = ({ id, title, remark, documents, creator, creatorId, createTime }: Filing): WriteOff => ({
+  ...{ id, title, remark, documents, creator, creatorId, createTime },
+  ...{ amount: 0, receiptId: 0, orders: [] },
+})
 
 export const writeOffs = collection<WriteOff>('writeOff', (company) => [
-  { ...writeOffOf(company, withoutRun(company, '办公用品核销', 1)), orders: [] },
+  writeOffOf(withoutRun(company, '办公用品核销', 1)),
 ])
+
+takes((company) =>
+  writeOffs.rows(company).flatMap(({ id, amount, receiptId, orders }) => {
+    const stand = standOf(company, id)
+    const ofOrders = orders.flatMap(({ covers, verifiedAmount }) =>
+      covers.map((from) => ({ from, amount: verifiedAmount })),
+    )
+    return [{ from: receiptId, amount }, ...ofOrders].map((each) => ({ ...each, stand }))
+  }),
+)
+
+opensAsDocument(writeOffs, (_company, { orders, receiptId: _, amount: __, ...writeOff }) => ({
+  ...{ ...writeOff, type: orders[0]?.action === 'INCOME' ? 'GAIN' : 'PAY' },
+  items: orders.map(({ id, title: fee, verifiedAmount: amount }) => ({
+    ...{ id, fee, amount, verifiedAmount: amount, attachType: 'NONE', detailType: 'NONE' },
+  })),
+}))

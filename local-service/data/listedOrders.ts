@@ -1,0 +1,58 @@
+import type { Company } from '../companies'
+import type { Order } from '../orders'
+import { orders, singleOrder } from '../orders'
+import { employees } from '../people'
+import { sheetOf } from '../sheets'
+import { takings } from '../taken'
+import { cashAccounts } from './cashAccounts'
+import type { Payment } from './ledger'
+import { ledger } from './ledger'
+import { orderKindOf } from './orderKinds'
+import { projects } from './projects'
+
+type Taken = ReturnType<typeof takings>
+
+/** The order of a document of the older kinds, with all that its page tells. */
+function ownOrder(company: Company, order: Order, taken: Taken) {
+  const { sheetId: objectId } = order
+  const single = singleOrder(company, order)
+  const sheet = sheetOf(company, objectId)
+  const [entry] = sheet?.items ?? []
+  const { used, left } = taken(entry ?? { id: objectId }, entry?.verifiedAmount)
+  return {
+    ...{ ...single, type: orderKindOf(company, objectId), objectId, objectTitle: single.title, source: single.title },
+    ...{ verifiedAmount: used, waitVerifiedAmount: left, proj: entry?.project, remark: sheet?.remark },
+    org: employees.find(company, single.creatorId)?.org,
+  }
+}
+
+/** A payment from before there were orders, or of a document that has none in this list. */
+function importedOrder(company: Company, payment: Payment, taken: Taken): ReturnType<typeof ownOrder> {
+  const { id, type, amount, title, time, contact, creatorId, projId, invoiced } = payment
+  const isPaid = type === 'PAY'
+  const creator = employees.find(company, creatorId)
+  const { used, left } = taken(payment, invoiced ? amount : 0)
+  return {
+    ...{ id, sheetId: id, objectId: id, type: 'RAW', orderNo: `DR${id}`, status: 'SUCCESS', fee: 0 },
+    ...{ action: isPaid ? 'EXPENSE' : 'INCOME', title, objectTitle: title, source: title, remark: '' },
+    ...{ amount, totalAmount: amount, verifiedAmount: used, waitVerifiedAmount: left, usePay: false },
+    ...{ payee: isPaid ? contact : company.fullName, payer: isPaid ? company.fullName : contact },
+    ...{ tradeType: undefined, clientAccount: undefined, clientBank: undefined, clientBranch: undefined },
+    ...{ cashAccount: cashAccounts.find(company, payment.accountId)?.name, createTime: time, updateTime: time },
+    ...{ creator: creator?.name, creatorId, org: creator?.org, proj: projects.find(company, projId)?.shortName },
+    ...{ closeReason: undefined, remindTime: undefined },
+  }
+}
+
+export type Listed = ReturnType<typeof ownOrder>
+
+/** Newest first. Together the finished ones are the payments of the ledger. */
+export function listedOrders(company: Company): Listed[] {
+  const taken = takings(company)
+  const own = orders.rows(company).filter(({ sheetId }) => orderKindOf(company, sheetId))
+  const others = ledger.rows(company).filter(({ sheetId }) => !sheetId || !orderKindOf(company, sheetId))
+  return [
+    ...own.map((order) => ownOrder(company, order, taken)),
+    ...others.map((payment) => importedOrder(company, payment, taken)),
+  ].sort((one, other) => other.createTime - one.createTime)
+}
