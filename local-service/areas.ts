@@ -32,6 +32,7 @@ import { office } from './areas/office'
 import { purchasing } from './areas/purchases'
 import { bookedInvoices } from './areas/receipts'
 import { sealRequests } from './areas/seals'
+import { shop } from './areas/shop'
 import { writingOff } from './areas/writeOffs'
 import type { Area } from './routes'
 
@@ -71,5 +72,6 @@ export const areas: Area[] = [
   purchasing,
   bookedInvoices,
   sealRequests,
+  shop,
   writingOff,
 ]

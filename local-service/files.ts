@@ -18,10 +18,15 @@ const demoFiles = {
 }
 export type DemoFile = keyof typeof demoFiles
 
+const goods = (name: string) => `goods-${name}`
 const publicFiles = [
   ...['avatar-1', 'avatar-2', 'avatar-3', 'avatar-4', 'logo-1', 'logo-2', 'logo-3', 'signature'],
   ...['type-building', 'type-coins', 'type-helmet', 'type-luggage', 'type-package', 'type-receipt', 'type-shield'],
-  ...['type-transfer', 'type-wallet'],
+  ...['type-transfer', 'type-wallet', 'shop-banner-1', 'shop-banner-2'],
+  ...['paper', 'pen', 'folder', 'calculator', 'printer', 'projector', 'keyboard', 'helmet', 'gloves', 'wrench'].map(
+    goods,
+  ),
+  ...['lamp', 'spray', 'coffee', 'chair', 'monitor', 'gift', 'plane', 'train', 'hotel'].map(goods),
 ]
 
 export type Store = 'company' | 'public' | 'loan'

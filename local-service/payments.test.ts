@@ -61,5 +61,5 @@ test('demo data shows every state and what is rare', async () => {
     rows.map(async ({ id }) => (await employee.get<Detail>(`/v1/scattered/${id}/audit`)).data),
   )
   expect(details.filter(({ process }) => !process)).toHaveLength(1)
-  expect(details.filter(({ mallDetails }) => mallDetails?.length)).toHaveLength(1)
+  expect(details.filter(({ mallDetails }) => mallDetails?.length)).toHaveLength(2)
 })

@@ -1,25 +1,22 @@
 import type { Call } from '../caller'
 import { feeDiaries } from '../data/feeDiaries'
-import type { ShopOrder } from '../data/shopOrders'
-import { shopOrders, withPictures } from '../data/shopOrders'
+import { holderOf } from '../data/noted'
+import { shopOrders, shownOrder } from '../data/shopOrders'
 import type { TravelOrder } from '../data/travelOrders'
 import { travelOrders } from '../data/travelOrders'
 import type { Area } from '../routes'
 import { details, pages } from '../routes'
-import { isReturned, runOf } from '../runs'
 
 /** A payment that came back gives its records free: they can be chosen for it again. */
 const withHolder = <Row extends { dealingId?: number }>(row: Row, { company }: Call) => ({
   ...row,
-  dealingId: isReturned(runOf(company, row.dealingId)) ? undefined : row.dealingId,
+  dealingId: holderOf(company, row.dealingId),
 })
 
 const tripWithHolder = (trip: TravelOrder, { company }: Call) => ({
   ...trip,
-  expenseId: isReturned(runOf(company, trip.expenseId)) ? undefined : trip.expenseId,
+  expenseId: holderOf(company, trip.expenseId),
 })
-
-const shown = (order: ShopOrder, call: Call) => withPictures(withHolder(order, call), call)
 
 /** What the user has noted and ordered, to be imported into documents. */
 export const notebook: Area = {
@@ -31,9 +28,9 @@ export const notebook: Area = {
     }),
     pages('/v1/mall/order/page', shopOrders, {
       where: ({ creatorId }, { user }) => creatorId === user.id,
-      show: shown,
+      show: shownOrder,
     }),
-    details('/v1/mall/order/:id', shopOrders, shown),
+    details('/v1/mall/order/:id', shopOrders, shownOrder),
     pages('/v1/mall/trip/order/page', travelOrders, {
       where: ({ creatorId }, { user }) => creatorId === user.id,
       show: tripWithHolder,

@@ -4,6 +4,7 @@ import { accountingSets } from '../data/accountingSets'
 import { contracts } from '../data/contracts'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
+import { checkNoted, holdNoted } from '../data/noted'
 import type { Payment, PaymentForm } from '../data/payments'
 import { fileForApproval, labels, payments } from '../data/payments'
 import { repayments } from '../data/repayments'
@@ -68,7 +69,8 @@ const detail = details('/v1/scattered/:id/audit', payments, (payment, { company 
 })
 
 /** A form as it is kept, if the money may be asked for. */
-function check({ company, body }: Call<Sent>) {
+function check(call: Call<Sent>, stored?: Payment) {
+  const { company, body } = call
   const { audit: _, id: __, detailIds = [], amount: typed, ...sent } = body
   // The older forms name the reason alone.
   const feeId = sent.feeId ?? feeLabels.rows(company).find(({ name }) => name === sent.title)?.id ?? ''
@@ -85,6 +87,7 @@ function check({ company, body }: Call<Sent>) {
   const { isBlock, msg } = checkStandard(feeLabels.find(company, form.feeId), amount)
   if (isBlock) refuse(msg ?? '金额超出费用标准')
   const found = (type: string) => (form.detailType === type ? detailIds : [])
+  checkNoted(call, [...found('DIARY'), ...found('MALL')], stored?.id)
   return {
     ...{ ...form, amount },
     feeDetails: found('DIARY').map((id) => feeDiaries.get(company, id)),
@@ -92,20 +95,14 @@ function check({ company, body }: Call<Sent>) {
   }
 }
 
-/** What one payment pays, no other one can. */
-function takeRecords({ company }: Call, { id, feeDetails = [], mallDetails = [] }: Payment) {
-  const taken = [...feeDetails, ...mallDetails].map((record) => record.id)
-  for (const record of [...feeDiaries.rows(company), ...shopOrders.rows(company)]) {
-    if (taken.includes(record.id)) record.dealingId = id
-    else if (record.dealingId === id) delete record.dealingId
-  }
-}
+const notedIn = ({ feeDetails = [], mallDetails = [] }: Partial<Payment>) =>
+  [...feeDetails, ...mallDetails].map(({ id }) => id)
 
 function create(call: Call<Sent>) {
   const { company, user, body } = call
   const filed = { creator: user.name, creatorId: user.id, createTime: now() }
   const payment = payments.add(company, { ...check(call), ...filed })
-  takeRecords(call, payment)
+  holdNoted(company, payment.id, notedIn(payment))
   fileForApproval(call, payment, body.audit)
 }
 
@@ -114,8 +111,8 @@ function change(call: Call<Sent>) {
   const payment = payments.get(company, body.id)
   if (payment.creatorId !== user.id) refuse('只有申请人可以修改')
   if (!isReturned(runOf(company, payment.id))) refuse('只有已驳回或已撤回的单据可以修改')
-  Object.assign(payment, check(call))
-  takeRecords(call, payment)
+  Object.assign(payment, check(call, payment))
+  holdNoted(company, payment.id, notedIn(payment))
   fileForApproval(call, payment, body.audit)
 }
 
@@ -124,7 +121,7 @@ function remove(payment: Payment, call: Call) {
   if (payment.creatorId !== user.id) refuse('只有申请人可以删除')
   if (orderOf(company, payment.id)) refuse('单据已生成订单，不能删除')
   payments.remove(company, payment.id)
-  takeRecords(call, { ...payment, feeDetails: [], mallDetails: [] })
+  holdNoted(company, payment.id, [])
   removeRuns(company, payment.id)
 }
 

@@ -4,7 +4,7 @@ import { feeDiaries } from '../data/feeDiaries'
 import '../data/instances'
 import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'
-import { shopOrders, withPictures } from '../data/shopOrders'
+import { shopOrders, shownOrder } from '../data/shopOrders'
 import { travelOrders } from '../data/travelOrders'
 import { orderOf, orders, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
@@ -25,7 +25,7 @@ function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
     ...{ verifiedAmount: used, verifyingAmount: held, verified: left === 0 && held === 0 },
     repayments: repayments.rows(company).filter(({ sheetItemId }) => sheetItemId === entry.id),
     empFeeDiaries: empFeeDiaryIds?.map((id) => feeDiaries.get(company, id)),
-    empMallOrder: empMallOrderId && withPictures(shopOrders.get(company, empMallOrderId), call),
+    empMallOrder: empMallOrderId && shownOrder(shopOrders.get(company, empMallOrderId), call),
     empTripOrder: empTripOrderId && travelOrders.get(company, empTripOrderId),
   }
 }

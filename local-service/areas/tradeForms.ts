@@ -2,15 +2,13 @@ import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import type { Company } from '../companies'
 import { contacts } from '../data/contacts'
-import { feeDiaries } from '../data/feeDiaries'
 import { instances } from '../data/instances'
 import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
+import { checkNoted, holdNoted } from '../data/noted'
 import { payeeAccounts } from '../data/payeeAccounts'
-import { shopOrders } from '../data/shopOrders'
 import { configOf } from '../data/tradeConfigs'
 import { tradeTypes } from '../data/tradeTypes'
-import { travelOrders } from '../data/travelOrders'
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -66,10 +64,8 @@ function entryOf({
 }
 
 /** A document as it is kept, if it may be filed. */
-function check(
-  { company, body }: Call<Sent>,
-  stored?: Sheet,
-): Omit<Sheet, 'id' | 'creator' | 'creatorId' | 'createTime'> {
+function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' | 'creatorId' | 'createTime'> {
+  const { company, body } = call
   const config = configOf(company, body.templateId) ?? refuse('暂无单据配置')
   const { auditors, refers: _, id: __, amount, items, documents, ...form } = body
   if (config.format.process.enabled && !auditors.length) refuse('请选择审批信息')
@@ -77,6 +73,7 @@ function check(
   const kept = items.filter(({ deleted }) => !deleted)
   if (!isTransfer && !kept.length) refuse('请添加单据条目')
   if (isTransfer && !(cents(amount) > 0)) refuse('请输入金额')
+  checkNoted(call, notedIn(kept), stored?.id)
   const [first] = kept
   return {
     ...{ ...form, needRepayment: config.repayment, documents: withChanges(stored?.documents ?? [], documents) },
@@ -86,29 +83,12 @@ function check(
   }
 }
 
-/** Whoever else has taken a record or an order keeps it. */
-function takeRecords({ company, user }: Call, sheetId: number, items: SentEntry[]) {
-  const wanted = items.flatMap(({ empFeeDiaryIds = [], empMallOrderId, empTripOrderId }) => [
-    ...[...empFeeDiaryIds, empMallOrderId, empTripOrderId],
-  ])
-  const records: { id: number; creatorId: number; holder?: number; hold(by?: number): void }[] = [
-    ...[...feeDiaries.rows(company), ...shopOrders.rows(company)].map((record) => ({
-      ...{ id: record.id, creatorId: record.creatorId, holder: record.dealingId ?? record.expenseId },
-      hold: (by?: number) => void (record.dealingId = by),
-    })),
-    ...travelOrders.rows(company).map((trip) => ({
-      ...{ id: trip.id, creatorId: trip.creatorId, holder: trip.expenseId },
-      hold: (by?: number) => void (trip.expenseId = by),
-    })),
-  ]
-  const chosen = records.filter(({ id }) => wanted.includes(id))
-  for (const { creatorId, holder } of chosen) {
-    if (creatorId !== user.id) refuse('记录不存在或已删除')
-    if (holder && holder !== sheetId && !isReturned(runOf(company, holder))) refuse('所选明细已被其他单据使用')
-  }
-  for (const record of records.filter(({ holder }) => holder === sheetId)) record.hold()
-  for (const record of chosen) record.hold(sheetId)
-}
+const notedIn = (items: SentEntry[]) =>
+  items
+    .flatMap(({ empFeeDiaryIds = [], empMallOrderId, empTripOrderId }) => [
+      ...[...empFeeDiaryIds, empMallOrderId, empTripOrderId],
+    ])
+    .filter(Boolean)
 
 /** The document holds what its invoices have left, up to what each entry comes to. */
 function takeInvoices(company: Company, sheet: Sheet, sent: SentEntry[]) {
@@ -129,7 +109,7 @@ function takeInvoices(company: Company, sheet: Sheet, sent: SentEntry[]) {
 function file(call: Call<Sent>, sheet: Sheet) {
   const { company, body } = call
   const sent = body.items.filter(({ deleted }) => !deleted)
-  takeRecords(call, sheet.id, sent)
+  holdNoted(company, sheet.id, notedIn(sent))
   takeInvoices(company, sheet, sent)
   const amount = sheet.amount ?? sumOf(sheet.items)
   const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }

@@ -175,14 +175,22 @@ function forContract(company: Company): Partial<Payment> {
   }
 }
 
-function forShop(company: Company, by: Employee): Partial<Payment> {
-  const order = shopOrders.rows(company).find((each) => each.creatorId === by.id && each.account && !each.dealingId)!
+function forShop(company: Company, by: Employee, place = 0): Partial<Payment> {
+  const order = shopOrders.rows(company).filter((each) => each.creatorId === by.id && each.account)[place]!
   const { accountName, accountType, accountNo, bank, subBranch, province, city } = order.account!
   return {
     ...{ amount: order.total, detailType: 'MALL', mallDetails: [{ id: order.id, total: order.total }] },
     ...{ client: accountName, clientId: '', tradeType: accountType, payeeAccount: accountNo },
     ...{ payeeBank: bank, payeeBranch: subBranch, province, city },
   }
+}
+
+/** An order that was paid is on its way to its buyer. */
+function forShipped(company: Company, by: Employee): Partial<Payment> {
+  const id = newId()
+  const payment = { id, ...forShop(company, by, 2) }
+  shopOrders.get(company, payment.mallDetails?.[0]?.id).dealingId = id
+  return payment
 }
 
 const knownByName = (): Partial<Payment> => ({
@@ -211,10 +219,10 @@ const lent: Filed[] = many(24, (index) => [
 ])
 const drawn: Filed[] = [
   ['材料费', 'ACCEPT', forContract],
-  ['办公用品', 'REJECT', forShop],
+  ['办公用品', 'REJECT', (company, by) => forShop(company, by)],
   ['人工费', 'REJECT', knownByName],
   ['机械租赁费', 'CLOSED'],
-  ['检测费', 'SUCCESS'],
+  ['办公用品', 'SUCCESS', forShipped],
   ['临时设施费', 'NO_NEED_AUDIT'],
   ['车辆费用', 'TERMINATE'],
 ]

@@ -1,9 +1,12 @@
 import { collection } from '../collections'
 import { daysAgo, many, pick } from '../demo'
 import type { Call } from '../caller'
+import type { Company } from '../companies'
 import { publicAddress } from '../files'
 import { newId } from '../memory'
+import { orderOf } from '../orders'
 import { employees } from '../people'
+import { isReturned, runOf } from '../runs'
 import type { PayeeAccount } from './payeeAccounts'
 
 type Account = Pick<PayeeAccount, 'accountName' | 'accountType' | 'accountNo'> &
@@ -15,11 +18,20 @@ export interface ShopOrder {
   orderId: string
   title: string
   total: number
-  /** "1": waits to be paid. */
-  status: string
-  mstatusDesc: string
+  isCancelled?: boolean
   remark: string
   orderTime: number
+  expectDate: number | null
+  /** To whom it goes and for whom its invoice is made out, as it was when the order was placed. */
+  receiver: string
+  receivePhone: string
+  receiveAddress: string
+  invoiceTitle: string
+  invoiceTaxNo: string
+  invoiceBank: string
+  invoiceAccountNo: string
+  invoicePhone: string
+  invoiceAddress: string
   /** The payment that was made for it. */
   dealingId?: number
   expenseId?: number
@@ -30,10 +42,10 @@ export interface ShopOrder {
 }
 
 const goods = [
-  ['得力 A4 复印纸 70g 500张/包', 24.9, '包'],
-  ['反光背心 工地施工安全马甲', 16.5, '件'],
-  ['LED 投光灯 200W 户外防水 工地照明灯 带支架与五米电源线', 268, '台'],
-  ['防尘口罩 KN95', 1.8, '只'],
+  ['得力 A4 复印纸 70g 500张/包', 24.9, '包', 'paper'],
+  ['反光背心 工地施工安全马甲', 16.5, '件', 'helmet'],
+  ['LED 投光灯 200W 户外防水 工地照明灯 带支架与五米电源线', 268, '台', 'lamp'],
+  ['防尘口罩 KN95', 1.8, '只', 'gloves'],
 ] as const
 
 const shops: (Account | undefined)[] = [
@@ -48,29 +60,47 @@ const shops: (Account | undefined)[] = [
   undefined,
 ]
 
+/** Whoever sells what is ordered in the app. */
+export const [ownShop] = shops
+
 export const shopOrders = collection<ShopOrder>('shopOrder', (company) =>
   employees
     .rows(company)
     .slice(0, 5)
-    .flatMap(({ id }, person) =>
+    .flatMap(({ id, name: receiver, phone: receivePhone }, person) =>
       many(6, (index) => {
-        const [name, price, unit] = pick(goods, index)
+        const [name, price, unit, picture] = pick(goods, index)
         const quantity = 10 * (index + 1)
-        const used = index === 3
         return {
           ...{ creatorId: id, orderId: `SC${20_260_100 + person * 10 + index}`, title: name },
-          ...{ total: Math.round(price * quantity * 100) / 100, status: used ? '2' : '1' },
-          ...{ mstatusDesc: used ? '已发货' : '待付款', remark: index % 2 ? '' : '送到第一项目部材料库' },
-          ...{ orderTime: daysAgo(index * 3 + 1, '15:06'), ...(used && { dealingId: newId() }) },
-          products: [{ id: newId(), name, cover: 'type-package.png', price, quantity, unit }],
+          ...{ total: Math.round(price * quantity * 100) / 100, remark: index % 2 ? '' : '送到第一项目部材料库' },
+          ...{ orderTime: daysAgo(index * 3 + 1, '15:06'), expectDate: daysAgo(index * 3 - 6, '00:00') },
+          ...{ receiver, receivePhone, receiveAddress: '浙江省杭州市余杭区文一西路 998 号第一项目部' },
+          ...{ invoiceTitle: company.fullName, invoiceTaxNo: '91330110MA2B0X7K3D' },
+          ...{ invoiceBank: '中国工商银行杭州城西支行', invoiceAccountNo: '1202021109900123456' },
+          ...{ invoicePhone: receivePhone, invoiceAddress: '浙江省杭州市余杭区文一西路 998 号' },
+          products: [{ id: newId(), name, cover: `goods-${picture}.png`, price, quantity, unit }],
           account: pick(shops, index),
         }
       }),
     ),
 )
 
-/** The order as clients read it. */
-export const withPictures = <Order extends ShopOrder>(order: Order, call: Call) => ({
-  ...order,
-  products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
-})
+export const isShipped = (company: Company, { dealingId }: Pick<ShopOrder, 'dealingId'>) =>
+  !!dealingId && orderOf(company, dealingId)?.status === 'SUCCESS'
+
+/** The order as clients read it: lists and details have names of their own for the same. */
+export function shownOrder({ isCancelled, dealingId, ...order }: ShopOrder, call: Call) {
+  const { company } = call
+  const [status, mstatusDesc] = isCancelled
+    ? ['9', '已取消']
+    : isShipped(company, { dealingId })
+      ? ['2', '已发货']
+      : ['1', '待付款']
+  return {
+    ...{ ...order, status, mstatus: status, mstatusDesc, createTime: order.orderTime },
+    // A payment that came back gives it free: it can be paid by another one.
+    dealingId: isReturned(runOf(company, dealingId)) ? undefined : dealingId,
+    products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
+  }
+}

@@ -78,6 +78,10 @@ const tabBars: Record<string, string[]> = {
   BossTab: bossTabs,
 }
 
+/** Whether the app has a page of that name: the service may name one that only a newer app knows. */
+export const isRoute = (name: string | undefined): name is RouteName =>
+  rootNavigation.getRootState()?.routeNames?.includes(name ?? '') ?? false
+
 /** The page whose tab bar has this tab: the topmost open one, else the one that would be opened. */
 function tabBarWith(tab: string) {
   const has = (page: string) => tabBars[page]?.includes(tab)

@@ -51,7 +51,8 @@ export interface Events {
   Notify_Refresh_MinePage: unknown
   Notify_Refresh_WorkPage_Drag: WorkAppArrangement
   Notify_Modify_Check_Address: string
-  Notify_Modify_Check_Billing: unknown
+  Notify_Modify_Check_Billing: string
+  productBillListChanged: unknown
   Notify_Refresh_Invoice_List: unknown
   Notify_Refresh_Invoice_Apply: unknown
   Notify_Refresh_Receipt_Folder: unknown

@@ -81,24 +81,7 @@ export const plannedPages = [
   'ContactsSearch',
   'ContactsDetails',
 
-  // shop
-  'ShopHome',
-  'BusinessBuyList',
-  'BusinessProductDetail',
-  'BusinessTravelWeb',
-  'BusinessBillList',
-  'BusinessBillAdd',
-  'BusinessBillEdit',
-  'ProductSearch',
-  'ProductList',
-  'ShopCartPage',
-  'CheckOrderPage',
-  'AddressList',
-  'NewAddress',
-  'EditAddress',
-
   // notebook
-  'AccountBook',
   'MakeNote',
   'FeedDetail',
   'TravelOrderDetail',

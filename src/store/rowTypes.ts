@@ -6,6 +6,8 @@ import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
+import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
+import type { BillingInfo, ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
 import type { StampRow } from '@/service/endpoints/stampApi'
 import type { Order } from '@/service/endpoints/orderApi'
 import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
@@ -47,6 +49,10 @@ interface RowTypes {
   financeExceptionOrderReducer: Order
   dayOrderReducer: Order
   monthOrderReducer: Order
+  shopProductBillListReducer: BillingInfo
+  shopOrderReducer: ShopOrder
+  travelOrderReducer: TravelOrder
+  mineFeedReducer: FeeDiary
 }
 
 /** A row whose area has not described it yet: it can be held and handed on, not read. */

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/app'
-import { htmlParagraphs } from './htmlParagraphs'
+import { HtmlContent } from '@/component/picture/HtmlContent'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { Text, useTextScale } from '@/component/base/Text'
@@ -60,11 +60,7 @@ function UpdateCard({ notice, update, close }: { notice: UpdateNotice; update: (
         <Text style={[styles.light, { fontSize: 14 * textScale }]}>{notice.version}</Text>
       </View>
       <ScrollView style={[styles.notes, { width: 240 * scale, height: 140 * scale }]}>
-        {htmlParagraphs(notice.notes).map((paragraph, index) => (
-          <Text key={index} style={styles.paragraph}>
-            {paragraph}
-          </Text>
-        ))}
+        <HtmlContent html={notice.notes} textStyle={styles.paragraph} />
       </ScrollView>
       {notice.download !== undefined && (
         <Pressable role="button" style={[styles.button, { bottom: 14 * scale }]} onPress={update}>

@@ -14,6 +14,8 @@ import { NavBar } from './NavBar'
 interface PageProps {
   title?: string | null
   white?: boolean
+  /** There is none: the content begins under the system's status bar. */
+  bar?: false
   /** What the back arrow and the system's back key do: closes the page when left out; `false` hides the arrow. */
   back?: (() => void) | false
   /** A button over the right end of the bar. */
@@ -29,7 +31,18 @@ interface PageProps {
 }
 
 /** The frame of every page: bar, safe area, keyboard, scrolling and the back key. */
-export function Page({ title, white, back, right, scrolls = false, scroller, bottom, toEdge, children }: PageProps) {
+export function Page({
+  title,
+  white,
+  bar,
+  back,
+  right,
+  scrolls = false,
+  scroller,
+  bottom,
+  toEdge,
+  children,
+}: PageProps) {
   const library = useNavigation() as unknown as LibraryNavigation
   const bottomSpace = useBottomSpace()
   // The tab bar keeps the lower edge free by itself.
@@ -44,7 +57,7 @@ export function Page({ title, white, back, right, scrolls = false, scroller, bot
 
   return (
     <KeyboardAvoidingView role="main" behavior="padding" style={styles.page}>
-      <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />
+      {bar !== false && <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />}
       {right}
       {scrolls ? <FormScroll ref={scroller}>{children}</FormScroll> : <View style={styles.content}>{children}</View>}
       <View style={[{ paddingBottom: free }, !!bottom && styles.bottom]}>{bottom}</View>

@@ -47,6 +47,7 @@ export const popupRules = {
   RepaymentNoticePopup: { name: '提交成功', ...notice },
   RepaymentConfirmPopup: { name: '确认还款', ...notice },
   PaymentCodePopup: { name: '付款码', place: 'centre', backdrop: 'rgba(0, 0, 0, 0.67)', backKeyCloses: true },
+  LogisticsPopup: { name: '物流信息', ...notice },
   ItemPopup: { name: '明细', ...notice },
   ChangeLogPopup: { name: '变更记录', ...notice },
   AddSubCategoryPopup: { name: '新增子分类', ...notice },

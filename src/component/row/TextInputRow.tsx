@@ -1,5 +1,6 @@
 import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions } from 'react-native'
 import { RowFrame } from './RowFrame'
 import { RowInput } from './RowInput'
@@ -27,6 +28,8 @@ interface TextInputRowProps {
   isSecret?: boolean
   isRequest?: boolean
   noBottonLine?: boolean
+  /** Takes several lines and grows with them. */
+  wraps?: boolean
   onBlur?: () => void
   onEndEditing?: () => void
 }
@@ -51,6 +54,7 @@ export function TextInputRow({
   isSecret = false,
   isRequest,
   noBottonLine,
+  wraps = false,
   onBlur,
   onEndEditing,
 }: TextInputRowProps) {
@@ -83,8 +87,16 @@ export function TextInputRow({
         maxLength={isNoTip ? maxNum : undefined}
         keyboardType={keyboardType}
         secureTextEntry={isSecret}
+        multiline={wraps}
+        numberOfLines={wraps ? 1 : undefined}
+        style={wraps && styles.growing}
         aria-label={name}
       />
     </RowFrame>
   )
 }
+
+const styles = StyleSheet.create({
+  // On phones several lines grow by themselves.
+  growing: { alignSelf: 'center', marginVertical: 12, lineHeight: 22, fieldSizing: 'content' } as object,
+})

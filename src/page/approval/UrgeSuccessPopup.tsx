@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { Linking, StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Picture as ApprovalPicture } from '@/assets/approval'
 import { Picture } from '@/assets/common'
 import { ClosableCard } from '@/component/popup/ClosableCard'
@@ -10,19 +10,9 @@ import { popupRules } from '@/component/popup/popupRules'
 import { Text } from '@/component/base/Text'
 import { useTextPopup } from '@/component/popup/useTextPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { dial } from '@/platform/dial'
 import { Tool } from '@/service/Tool'
 import { Color } from '@/service/Color'
-
-const masked = (phone: string) => (/^1\d{10}$/.test(phone) ? `${phone.slice(0, 3)}*****${phone.slice(9)}` : phone)
-
-async function dial(phone: string) {
-  const address = `tel:${phone}`
-  try {
-    if (await Linking.canOpenURL(address)) await Linking.openURL(address)
-  } catch (failure) {
-    Tool.showToast((failure as Error).message)
-  }
-}
 
 interface UrgeSuccessPopupProps {
   ref?: Ref<TextPopupHandle>
@@ -52,7 +42,7 @@ export function UrgeSuccessPopup({
           {phone ? '你还可以点击下方按钮直接与审批人联系' : ''}
         </Text>
         <GradientButton
-          title={phone ? masked(phone) : '知道了'}
+          title={phone ? Tool.maskedPhone(phone) : '知道了'}
           icon={phone ? <ApprovalPicture name="urge_phone" width={18} /> : null}
           onPress={press}
           style={styles.button}

@@ -29,7 +29,7 @@ export const SelectShopOrder = () => (
     facts={shopOrderFacts}
     single="请选择订单"
     leavesAtOnce
-    open={({ id }, screen) => screen.dispatch(getShopOrderDetail(id, screen))}
+    open={({ id }, screen, reload) => screen.dispatch(getShopOrderDetail(id, screen, reload))}
   />
 )
 

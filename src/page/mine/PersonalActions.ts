@@ -1,6 +1,8 @@
+import { dial } from '@/platform/dial'
 import { ask } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
+import { Constants } from '@/service/Constants/Constants'
 import type { FollowData } from '@/service/endpoints/userApi'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -28,3 +30,10 @@ const unfollows =
 
 export const unFollowMineContract = unfollows('contracts', Api.unFollowContract)
 export const unFollowMineProject = unfollows('projects', Api.unFollowProject)
+
+/** Calls the people who help with the app. */
+export const getServiceTel = (): Thunk => () =>
+  ask(() => Api.getServiceTel(), {
+    ...{ needsData: true, failed: Constants.No_net, timedOut: '请求超时，请检查网络', fault: Constants.No_net },
+    done: (phone) => dial(phone!),
+  })

@@ -8,9 +8,9 @@ import { loadPage, ownPage } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import type { ApiReply, Paged } from '@/service/ApiReply'
-import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { newList } from '@/store/pagedSlice'
+import { isUsed } from './importFacts'
 import { ImportRow } from './ImportRow'
 import type { ImportFacts } from './ImportRow'
 import type { ImportParams } from './routes'
@@ -31,7 +31,7 @@ interface ImportListProps<Row> {
   /** Leaving loses nothing that is worth a question. */
   leavesAtOnce?: boolean
   /** Opens a row that is pressed beside its box; otherwise that ticks it too. */
-  open?(row: Row, screen: Pick<Screen, 'navigation' | 'dispatch'>): void
+  open?(row: Row, screen: Pick<Screen, 'navigation' | 'dispatch'>, reload: () => void): void
 }
 
 const start = { ...newList, rows: [] }
@@ -53,7 +53,7 @@ export function ImportList<Row extends Importable>({
     (dispatch) =>
       loadPage({
         ...{ page, held, ask, into: ownPage<Row, 'rows'>(screen, 'rows') },
-        take: (fresh) => fresh.filter((row) => Tool.isEmptyString(row.dealingId) && Tool.isEmptyString(row.expenseId)),
+        take: (fresh) => fresh.filter((row) => !isUsed(row)),
         then(all) {
           // What the form has chosen before must be in the list, or the import would lose it.
           const isMissing = wanted.some((id) => !all.some((row) => String(row.id) === id))
@@ -62,7 +62,7 @@ export function ImportList<Row extends Importable>({
             dispatch(load(screen.state.page, all))
         },
       })
-  const { list } = useOwnList<Row, 'rows'>(screen, 'rows', { load })
+  const { list, reload } = useOwnList<Row, 'rows'>(screen, 'rows', { load })
   const tick = (row: Row) => (single ? ticks.set([row]) : ticks.tick(row))
   const importThem = (chosen: Row[]) => {
     screen.params.selectDetail(chosen)
@@ -89,7 +89,7 @@ export function ImportList<Row extends Importable>({
             facts={facts(row)}
             ticked={ticks.isTicked(row)}
             tick={() => tick(row)}
-            open={() => (open ? open(row, screen) : tick(row))}
+            open={() => (open ? open(row, screen, reload) : tick(row))}
           />
         )}
       />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/notebook'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { NetImage } from '@/component/picture/NetImage'
@@ -16,30 +17,37 @@ export interface ImportFacts {
   time?: number
   /** The address of a picture. */
   cover?: string
+  /** What kind of trip it is. */
+  trip?: 'plane' | 'train' | 'hotel'
   state?: string
   /** The state asks for something to be done. */
   isUrgent?: boolean
+  /** A document has taken it. */
+  isUsed?: boolean
 }
 
 interface ImportRowProps {
   facts: ImportFacts
   ticked: boolean
+  /** It can't be ticked. */
+  barred?: boolean
   tick: () => void
   open: () => void
 }
 
-export const ImportRow = ({ facts, ticked, tick, open }: ImportRowProps) => (
+export const ImportRow = ({ facts, ticked, barred, tick, open }: ImportRowProps) => (
   <View style={styles.row}>
-    <TickBox name={facts.title} ticked={ticked} tick={tick} />
+    <TickBox name={facts.title} ticked={ticked} barred={barred} tick={() => !barred && tick()} />
     <ImportCard facts={facts} open={open} />
   </View>
 )
 
 /** A record or an order that documents can import. */
 export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open'>) {
-  const { title, amount, remark, time, cover, state, isUrgent } = facts
+  const { title, amount, remark, time, cover, trip, state, isUrgent, isUsed = false } = facts
   return (
     <PressRow style={styles.card} onPress={open}>
+      {trip && <Picture name={trip} width={40} />}
       {cover && <NetImage imageUrl={cover} style={styles.cover} />}
       <View style={styles.facts}>
         <View style={styles.line}>
@@ -56,13 +64,25 @@ export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open
           <Text style={styles.day}>{Tool.getDate(time, 'yyyy-MM-dd')}</Text>
         </View>
       </View>
+      <View style={[styles.stamp, isUsed && styles.usedStamp]}>
+        <Text style={styles.stampText}>{isUsed ? '已使用' : '未使用'}</Text>
+      </View>
     </PressRow>
   )
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 10, marginRight: 15 },
-  card: { flex: 1, flexDirection: 'row', gap: 12, padding: 14, borderRadius: 8, backgroundColor: 'white' },
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: 12,
+    padding: 14,
+    paddingBottom: 24,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
   cover: { width: 64, height: 64, borderRadius: 6 },
   facts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -72,4 +92,14 @@ const styles = StyleSheet.create({
   amount: { ...bold, fontSize: 20, lineHeight: 26, color: '#333333' },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   day: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
+  stamp: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 10,
+    borderTopLeftRadius: 8,
+    backgroundColor: Color.themeColor,
+  },
+  usedStamp: { backgroundColor: '#b4b8c2' },
+  stampText: { fontSize: 10, lineHeight: 16, color: 'white' },
 })

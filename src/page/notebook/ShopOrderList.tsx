@@ -11,6 +11,6 @@ export const ShopOrderList = () => (
     ask={(paging) => Api.getShopOrderList(paging)}
     facts={shopOrderFacts}
     single="请选择订单"
-    open={({ id }, screen) => screen.dispatch(getShopOrderDetail(id, screen))}
+    open={({ id }, screen, reload) => screen.dispatch(getShopOrderDetail(id, screen, reload))}
   />
 )

@@ -1,2 +1,3 @@
+export { AccountBook } from './AccountBook'
 export { FeedList } from './FeedList'
 export { ShopOrderList } from './ShopOrderList'

@@ -12,6 +12,8 @@ export interface ImportParams<Row> {
 
 /** The parameters of this area's pages. */
 export interface NotebookRoutes {
+  /** Without `notFromCreateOrder` it opens on the trips. */
+  AccountBook: { notFromCreateOrder?: boolean } | undefined
   FeedList: ImportParams<FeeDiary>
   ShopOrderList: ImportParams<ShopOrder>
   FeedDetail: { item: FeeDiary }

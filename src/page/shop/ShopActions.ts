@@ -1,26 +1,117 @@
-import { ask } from '@/screen/ask'
+import { ask, silently } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import type { DeliveryAddress } from '@/service/endpoints/addressApi'
+import type { BillingInfo, ShopGood } from '@/service/endpoints/shopApi'
+import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
-const failed = '获取订单详情失败'
+type Opener = Pick<Screen, 'navigation'>
 
-/** Opens an order of the shop. */
+export const getProductDetail =
+  (productId: number, { navigation }: Opener): Thunk =>
+  () =>
+    ask(() => Api.getProductDetail(undefined, productId), {
+      failed: '获取商品信息失败',
+      needsData: '商品信息为空',
+      done: (productData) => navigation.push('BusinessProductDetail', { productData: productData! }),
+    })
+
+const orderFailed = '获取订单详情失败'
+
+/** Opens an order of the shop; `cancelled` hears when the user cancels it there. */
 export const getShopOrderDetail =
-  (orderId: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (orderId: number, { navigation }: Opener, cancelled?: () => void): Thunk =>
   () =>
     ask(() => Api.shopOrderDetail(undefined, orderId), {
-      failed,
-      needsData: failed,
-      done: (orderDetail) => navigation.navigate('ShopOrderDetail', { orderDetail }),
+      failed: orderFailed,
+      needsData: orderFailed,
+      done: (orderDetail) => navigation.push('ShopOrderDetail', { orderDetail, cancelled }),
     })
 
 /** Opens a trip that was booked on the travel platform. */
 export const getTravelOrderDetail =
-  (orderId: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (orderId: number, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.travelOrderDetail(undefined, orderId), {
-      failed,
-      needsData: failed,
+      failed: orderFailed,
+      needsData: orderFailed,
       done: (orderDetail) => navigation.push('TravelOrderDetail', { orderDetail }),
     })
+
+/** Counts what lies in the cart, for its badge. A failure leaves the old count. */
+export const getCartProductCount = (): Thunk => (dispatch) =>
+  Api.getShopCartCount().then(
+    ({ data }) => data !== null && dispatch({ type: 'CartProductCount', cartProductCount: data }),
+    () => {},
+  )
+
+/** `form` is the page whose button sends it. */
+export const addToCart =
+  (skuId: number, quantity: number, form: object): Thunk =>
+  (dispatch, getState) => {
+    const before = getState().shopProductListReducer.cartProductCount
+    const hasArrived = async () => (await Api.getShopCartCount()).data === before + quantity
+    return ask(() => sendOnce(form, () => Api.addCart({ skuId, quantity }), hasArrived), {
+      failed: '操作失败',
+      done() {
+        Tool.showToast('已加入购物车')
+        void dispatch(getCartProductCount())
+      },
+    })
+  }
+
+/** Fills in the invoicing details that the user has made the default. */
+export const getBillIsDefault =
+  (screen: Pick<Screen<{ billingData: BillingInfo | null }>, 'setState'>): Thunk =>
+  () =>
+    ask(() => Api.getBillIsDefault(), {
+      ...silently,
+      hud: false,
+      done: (billingData) => billingData && screen.setState({ billingData }),
+    })
+
+export interface OrderForm {
+  productArray: ShopGood[]
+  totalPrice: number
+  date: number | null
+  addressData: DeliveryAddress | null
+  billingData: BillingInfo | null
+  remark: string
+  /** The order that was the user's newest when this one was first sent. */
+  newest?: number | null
+}
+
+const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
+  shoppingCartId: id ?? ('' as const),
+  price: Number(price) ? ComputeUtils.toDecimal2(price) : '',
+  ...{ quantity, skuId, unit: unit ?? '' },
+})
+
+const newestOrder = async () => (await Api.getShopOrderList({ pageNum: 1, pageSize: 1 })).data?.list?.[0]?.id ?? null
+
+/** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
+export const createOrder =
+  (address: DeliveryAddress, billing: BillingInfo, screen: Screen<OrderForm>): Thunk =>
+  (dispatch) => {
+    const { productArray, date, remark } = screen.state
+    const order = {
+      ...{ deliveryAddressId: address.id, expectDate: date, invoiceInfoId: billing.id, remark },
+      products: productArray.map(sentGood),
+    }
+    const send = async () => {
+      if (screen.state.newest === undefined) screen.setState({ newest: await newestOrder() })
+      const hasArrived = async () => (await newestOrder()) !== screen.state.newest
+      return sendOnce(screen, () => Api.createOrder(order), hasArrived)
+    }
+    return ask(send, {
+      failed: '下单失败',
+      done() {
+        Tool.showToast('下单成功')
+        if (screen.navigation.isFocused()) screen.navigation.reset('MainTab', 'AccountBook')
+        setTimeout(() => dispatch(getCartProductCount()), 200)
+      },
+    })
+  }

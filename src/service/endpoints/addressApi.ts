@@ -1,12 +1,28 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
+
+/** Where the goods of a shop order go. */
+export interface DeliveryAddress {
+  id: number
+  name: string
+  phone: string
+  province: string
+  city: string
+  county: string
+  address: string
+  zipcode: string
+  isDefault: boolean
+}
 
 /** Delivery addresses. */
 export const addressApi = {
-  getAddressList: get('/v1/mall/deliveryaddress/page'),
-  addAddressUrl: post('/v1/mall/deliveryaddress'),
-  editAddressUrl: put('/v1/mall/deliveryaddress'),
+  getAddressList: get<Paged<DeliveryAddress> | null, { pageNum: number; pageSize: number }>(
+    '/v1/mall/deliveryaddress/page',
+  ),
+  addAddressUrl: post<null, Omit<DeliveryAddress, 'id'>>('/v1/mall/deliveryaddress'),
+  editAddressUrl: put<DeliveryAddress | null, DeliveryAddress>('/v1/mall/deliveryaddress'),
   deleteAddressUrl: remove('/v1/mall/deliveryaddress/'), // id
   getAddressDetail: get('/v1/mall/deliveryaddress/'),
-  setDefaultAddress: put('/v1/mall/deliveryaddress/'), // id + /default
-  getDefaultAddress: get('/v1/mall/deliveryaddress/default'),
+  setDefaultAddress: put<DeliveryAddress | null>('/v1/mall/deliveryaddress/'), // id + /default
+  getDefaultAddress: get<DeliveryAddress | null>('/v1/mall/deliveryaddress/default'),
 }

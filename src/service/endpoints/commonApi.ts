@@ -36,7 +36,7 @@ export const commonApi = {
   getProvinceCity: get<Province[] | null>('/v1/dictionary/province'),
   getBankList: get<Bank[] | null>('/v1/dictionary/bank'),
   getSubBankList: get<SubBank[] | null>('/v1/dictionary/bank/'), // bank id + /branch/ + city id
-  getServiceTel: get('/gateway/m/cfg/tel'),
+  getServiceTel: get<string | null>('/gateway/m/cfg/tel'),
   getLastVersion: get('/gateway/m/cfg/version'),
   getOrganization: get<OrgNode[] | null>('/v1/organization/tree'),
 }

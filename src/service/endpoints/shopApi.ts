@@ -1,3 +1,4 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { PayeeAccount } from './myAccountApi'
 
@@ -23,11 +24,25 @@ export interface ShopOrder {
   orderId?: string
   title: string
   total: number
-  /** "1" while the order waits to be paid. */
+  /** In lists; "1" while the order waits to be paid. */
   status?: string
+  /** In details: "1" it can be cancelled, "2" it is on its way. */
+  mstatus?: string
   mstatusDesc?: string
   remark?: string
+  /** When it was placed: the first in lists, the second in details. */
   orderTime?: number
+  createTime?: number
+  expectDate?: number | null
+  receiver?: string
+  receivePhone?: string
+  receiveAddress?: string
+  invoiceTitle?: string
+  invoiceTaxNo?: string
+  invoiceBank?: string
+  invoiceAccountNo?: string
+  invoicePhone?: string
+  invoiceAddress?: string
   /** The payment that was made for it; empty without one. */
   dealingId?: number | string | null
   products?: OrderedProduct[] | null
@@ -51,30 +66,122 @@ export interface TravelOrder {
   expenseId?: number | string | null
 }
 
+export interface ShopBlock {
+  icon: string
+  name: string
+  /** "url" opens a page of the travel platform, "route" a page of the app. */
+  action: string
+  /** The operation that answers the address of the page. */
+  urlApi?: string
+  title?: string
+  route?: string
+  /** The first category that the page shows. */
+  anchor?: number | string
+}
+
+export interface ShopSection {
+  sort: number
+  title: string
+  extra?: string
+  blockList?: ShopBlock[]
+}
+
+export interface ShopHomeData {
+  bannerList?: { image: string }[]
+  sectionList?: ShopSection[]
+}
+
+export interface ShopCategory {
+  id: number
+  name: string
+  cover?: string | null
+  /** What its products are asked for by. */
+  idsf?: string
+}
+
+export interface ShopProduct {
+  id: number
+  skuId: number
+  name: string
+  /** Why one should buy it. */
+  point?: string
+  /** Addresses of pictures, between commas. */
+  cover?: string | null
+  coverList?: string[]
+  salePrice?: number | string | null
+  unit?: string
+  /** The fewest that are sold at once. */
+  saleUnit?: number
+  store?: number
+  /** HTML. */
+  intro?: string | null
+  saleInfo?: string | null
+}
+
+/** What is about to be ordered; without an id it does not come from the cart. */
+export interface ShopGood {
+  id?: number
+  skuId: number
+  name: string
+  cover?: string | null
+  price?: number | string | null
+  unit?: string
+  quantity: number
+  quantityMin?: number | string
+}
+export type ShopCartItem = ShopGood & { id: number }
+
+/** For whom the invoice of an order is made out. */
+export interface BillingInfo {
+  id: number
+  type: string
+  title: string
+  taxNo: string
+  bank: string
+  accountNo: string
+  phone: string
+  address: string
+  isDefault: boolean
+}
+
+export interface SentShopOrder {
+  deliveryAddressId: number
+  expectDate: number | null
+  invoiceInfoId: number
+  remark: string
+  products: { shoppingCartId: number | ''; price: string; quantity: number; skuId: number; unit: string }[]
+}
+
+export interface LogisticsInfo {
+  details?: { logisticsunit?: string; logisticsno?: string; desc?: string }[]
+}
+
 /** The shop: products, cart, orders, billing information and travel links. */
 export const shopApi = {
-  getShopHomeInfo: get('/v1/mall/index'),
-  getShopHomeData: get('/v1/mall/index'),
-  getClassfyData: get('/v1/mall/category'),
-  getShopTravelWebData: get(''), // the whole address
-  getProductList: get('/v1/mall/product/page'),
-  getProductDetail: get('/v1/mall/product/'), // id
-  getShopCartList: get('/v1/mall/shoppingcart'),
-  modifyProductInfo: put('/v1/mall/shoppingcart'),
-  getCartTotalPrice: post('/v1/mall/shoppingcart/price/sum'),
-  addCart: post('/v1/mall/shoppingcart'),
-  deleteProduct: remove('/v1/mall/shoppingcart/batch'),
-  getShopCartCount: get('/v1/mall/shoppingcart/quantity/sum'),
-  createOrder: post('/v1/mall/order'),
-  getProductBillList: get('/v1/mall/invoice/page'),
-  addProductBill: post('/v1/mall/invoice'),
+  getShopHomeData: get<ShopHomeData | null>('/v1/mall/index'),
+  getClassfyData: get<ShopCategory[] | null, { level?: 1 | 2; parentId?: number; name?: string }>('/v1/mall/category'),
+  getShopTravelWebData: get<string | null>(''), // the whole path
+  getProductList: get<
+    Paged<ShopProduct> | null,
+    { ascPrice: boolean; categoryId: string; pageNum: number; pageSize: number }
+  >('/v1/mall/product/page'),
+  getProductDetail: get<ShopProduct | null>('/v1/mall/product/'), // id
+  getShopCartList: get<ShopCartItem[] | null>('/v1/mall/shoppingcart'),
+  modifyProductInfo: put<null, { id: number; quantity: number }>('/v1/mall/shoppingcart'),
+  getCartTotalPrice: post<number | string | null, number[]>('/v1/mall/shoppingcart/price/sum'),
+  addCart: post<null, { skuId: number; quantity: number }>('/v1/mall/shoppingcart'),
+  deleteProduct: remove<null, number[]>('/v1/mall/shoppingcart/batch'),
+  getShopCartCount: get<number | null>('/v1/mall/shoppingcart/quantity/sum'),
+  createOrder: post<null, SentShopOrder>('/v1/mall/order'),
+  getProductBillList: get<Paged<BillingInfo> | null, { pageNum: number; pageSize: number }>('/v1/mall/invoice/page'),
+  addProductBill: post<null, Omit<BillingInfo, 'id'>>('/v1/mall/invoice'),
   shopOrderDetail: get<ShopOrder>('/v1/mall/order/'), // id
   travelOrderDetail: get<TravelOrder>('/v1/mall/trip/order/'), // id
-  editProductBill: put('/v1/mall/invoice'),
+  editProductBill: put<null, BillingInfo>('/v1/mall/invoice'),
   setBillIsDefault: put('/v1/mall/invoice/'), // id + /default
-  getBillIsDefault: get('/v1/mall/invoice/default'),
+  getBillIsDefault: get<BillingInfo | null>('/v1/mall/invoice/default'),
   deleteProductBill: remove('/v1/mall/invoice/'), // id
   cancelShopOrder: put('/v1/mall/order/'), // id + /cancel
-  getLoisticsInfo: get('/v1/mall/order/'), // id + /logistics
+  getLoisticsInfo: get<LogisticsInfo | null>('/v1/mall/order/'), // id + /logistics
   getTravelUrl: get<string | null>('/v1/mall/trip/'), // flight, hotel or train
 }

@@ -7,6 +7,8 @@ export const texts = {
   formatBankNo: (text: string | null | undefined) => (text ?? '').replace(/\d{4}(?=\d)/g, '$& '),
   /** A phone number as people paste it, without blanks, dashes and the country's code. */
   barePhone: (text: string) => text.replace(/[\s-]/g, '').replace(/^(?:\+|00)86|^86(?=1\d{10}$)/, ''),
+  /** A mobile number of which only the beginning and the end show; other texts stay as they are. */
+  maskedPhone: (text: string) => text.replace(/^(1\d\d)\d{6}(\d\d)$/, '$1*****$2'),
   /** The value, or the empty text for nothing, 0 and false. */
   getStringValue: <Value>(value: Value | null | undefined): Value | '' => value || '',
 

@@ -18,3 +18,11 @@ test.each([
 ])('%s', (_case, html, paragraphs) => {
   expect(htmlParagraphs(html)).toEqual(paragraphs)
 })
+
+test('pictures stand between the paragraphs, and a page breaks its lines where its blocks end', () => {
+  const html = `<p>高清
+投影</p><p>前<img alt="a" src="https://shop.example/1.png?a=1&amp;b=2" width="9">后</p><img src='javascript:alert(1)'>`
+  const pictures = ['前', { picture: 'https://shop.example/1.png?a=1&b=2' }, '后']
+  expect(htmlParagraphs(html, true)).toEqual(['高清投影', ...pictures])
+  expect(htmlParagraphs(html)).toEqual(['高清', '投影', ...pictures])
+})

@@ -1,0 +1,52 @@
+import type { Call } from '../caller'
+import type { Company } from '../companies'
+import { refuse } from '../refusal'
+import { isReturned, runOf } from '../runs'
+import { feeDiaries } from './feeDiaries'
+import { shopOrders } from './shopOrders'
+import { travelOrders } from './travelOrders'
+
+interface Noted {
+  id: number
+  creatorId: number
+  /** The document that has taken it. */
+  holder?: number
+  hold(by?: number): void
+  isCancelled?: boolean
+}
+
+/** What documents import: records of the notebook, shop orders and trips. */
+const notedOf = (company: Company): Noted[] => [
+  ...[...feeDiaries.rows(company), ...shopOrders.rows(company)].map((record) => ({
+    ...{ id: record.id, creatorId: record.creatorId, holder: record.dealingId ?? record.expenseId },
+    isCancelled: 'isCancelled' in record && record.isCancelled,
+    hold: (by?: number) => void (record.dealingId = by),
+  })),
+  ...travelOrders.rows(company).map((trip) => ({
+    ...{ id: trip.id, creatorId: trip.creatorId, holder: trip.expenseId },
+    hold: (by?: number) => void (trip.expenseId = by),
+  })),
+]
+
+/** A document that came back to its creator gives free what it has taken. */
+export const holderOf = (company: Company, holder: number | undefined) =>
+  holder && !isReturned(runOf(company, holder)) ? holder : undefined
+
+/** Refuses what a document may not take, because it is somebody else's or another document has it. */
+export function checkNoted({ company, user }: Pick<Call, 'company' | 'user'>, wanted: unknown[], documentId?: number) {
+  for (const id of wanted) {
+    const record = notedOf(company).find((each) => each.id === Number(id))
+    if (record?.creatorId !== user.id) return refuse('记录不存在或已删除')
+    if (record.isCancelled) refuse('订单已取消，不能付款')
+    const holder = holderOf(company, record.holder)
+    if (holder && holder !== documentId) refuse('所选明细已被其他单据使用')
+  }
+}
+
+/** From now on the document holds these and nothing else. */
+export function holdNoted(company: Company, documentId: number, wanted: unknown[]) {
+  for (const record of notedOf(company)) {
+    if (wanted.some((id) => Number(id) === record.id)) record.hold(documentId)
+    else if (record.holder === documentId) record.hold()
+  }
+}

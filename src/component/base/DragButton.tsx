@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react'
+import type { ReactNode } from 'react'
+import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native'
+import { Constants } from '@/service/Constants/Constants'
+import { PressArea } from './PressArea'
+
+interface DragButtonProps {
+  label: string
+  /** How far its left side stands from the right edge of the window. */
+  width: number
+  /** Where it stands at first. */
+  top: number
+  /** It can't be dragged further down. */
+  lowest?: number
+  onPress: () => void
+  children: ReactNode
+}
+
+/** A button at the right edge that the user drags up and down where it is in the way. */
+export function DragButton({ label, width, top, lowest = Infinity, onPress, children }: DragButtonProps) {
+  const window = useWindowDimensions()
+  const [place] = useState(() => new Animated.Value(top))
+  const latest = useRef({ lowest, start: top, top })
+  useEffect(() => {
+    latest.current.lowest = lowest
+  }, [lowest])
+  const [drag] = useState(() => {
+    const move = (way: number) => {
+      const { start, lowest } = latest.current
+      latest.current.top = Math.max(Constants.navHeight, Math.min(lowest, start + way))
+      place.setValue(latest.current.top)
+    }
+    const release = () => {
+      latest.current.start = latest.current.top
+    }
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_event, { dy }) => Math.abs(dy) > 2,
+      onPanResponderMove: (_event, { dy }) => move(dy),
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+      onPanResponderTerminationRequest: () => false,
+    })
+  })
+  return (
+    <Animated.View
+      {...drag.panHandlers}
+      style={[styles.place, { left: window.width - width, transform: [{ translateY: place }] }]}
+    >
+      <PressArea aria-label={label} onPress={onPress}>
+        {children}
+      </PressArea>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Else the browser takes the finger's way for scrolling.
+  place: { position: 'absolute', top: 0, touchAction: 'none' } as object,
+})

@@ -1,0 +1,7 @@
+import type { ComponentProps } from 'react'
+import { TextInputRow } from './TextInputRow'
+
+/** The input of addresses and other long names, which grows with its text. */
+export const AddressInputRow = (row: Omit<ComponentProps<typeof TextInputRow>, 'wraps'>) => (
+  <TextInputRow nameColor="#666666" wraps {...row} />
+)

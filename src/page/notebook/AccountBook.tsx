@@ -1,0 +1,25 @@
+import { Page } from '@/component/page/Page'
+import { SwipeTabs } from '@/component/page/SwipeTabs'
+import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
+import type { NotebookRoutes } from './routes'
+import { ShopOrderItemPage } from './ShopOrderItemPage'
+
+/** What the user has spent outside the company's documents. */
+export function AccountBook() {
+  const [, { params }] = useScreen<object, NotebookRoutes['AccountBook']>({})
+  return (
+    <Page title="消费记录" white toEdge>
+      <SwipeTabs
+        first={params?.notFromCreateOrder ? 0 : 1}
+        underlined={false}
+        activeColor={Color.themeColor}
+        tabs={[
+          ['其他消费', null],
+          ['差旅订单', null],
+          ['商城订单', <ShopOrderItemPage key="shop" />],
+        ]}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,90 @@
+import { ask } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { DeliveryAddress } from '@/service/endpoints/addressApi'
+import { deviceEvents } from '@/service/events'
+import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
+
+/** Whether the newest of the user's records is the one that was sent: an answer that got lost is no refusal. */
+export async function isNewest<Row extends object>(
+  list: (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>,
+  sent: Partial<Row>,
+) {
+  const newest = (await list({ pageNum: 1, pageSize: 1 })).data?.list?.[0]
+  return !!newest && Object.entries(sent).every(([field, value]) => newest[field as keyof Row] === value)
+}
+
+/** Tells an open order what has become of the address that it may hold. */
+const tell = (data: Partial<DeliveryAddress> | null, deleted = false) =>
+  deviceEvents.emit('Notify_Modify_Check_Address', JSON.stringify({ deleted, data }))
+
+type AddressForm = Pick<Screen<object, { updateAddressList: () => void }>, 'params' | 'navigation'>
+
+function saved(text: string, { params, navigation }: AddressForm) {
+  Tool.showSucToast(text)
+  params.updateAddressList()
+  navigation.goBack()
+}
+
+export const addAddressUrl =
+  (address: Omit<DeliveryAddress, 'id'>, form: AddressForm): Thunk =>
+  () =>
+    ask(
+      () =>
+        sendOnce(
+          form,
+          () => Api.addAddressUrl(address),
+          () => isNewest(Api.getAddressList, address),
+        ),
+      {
+        done: () => saved('新增成功', form),
+      },
+    )
+
+export const editAddressUrl =
+  (address: DeliveryAddress, form: AddressForm): Thunk =>
+  () =>
+    ask(() => Api.editAddressUrl(address), {
+      done(data) {
+        tell(data)
+        saved('修改成功', form)
+      },
+    })
+
+type AddressRows = Pick<Screen<{ addressData: DeliveryAddress[] }>, 'state' | 'setState'>
+
+export const deleteAddressUrl =
+  (id: number, screen: AddressRows, reload: () => void): Thunk =>
+  () =>
+    ask(() => Api.deleteAddressUrl(undefined, id), {
+      done() {
+        Tool.showSucToast('删除成功')
+        screen.setState({ addressData: screen.state.addressData.filter((row) => row.id !== id) })
+        // The rows behind it have moved up: the next page would leave one out.
+        reload()
+        tell({ id }, true)
+      },
+    })
+
+export const setDefaultAddress =
+  (id: number, screen: AddressRows): Thunk =>
+  () =>
+    ask(() => Api.setDefaultAddress(undefined, `${id}/default`), {
+      done(data) {
+        Tool.showSucToast('设置成功')
+        screen.setState({ addressData: screen.state.addressData.map((row) => ({ ...row, isDefault: row.id === id })) })
+        tell(data)
+      },
+    })
+
+/** Fills in the address that the user has made the default. */
+export const getDefaultAddress =
+  (screen: Pick<Screen<{ addressData: DeliveryAddress | null }>, 'setState'>): Thunk =>
+  () =>
+    ask(() => Api.getDefaultAddress(), {
+      toast: () => {},
+      done: (addressData) => addressData && screen.setState({ addressData }),
+    })

@@ -1,0 +1,134 @@
+import { ask } from '@/screen/ask'
+import { noNet } from '@/screen/loadPage'
+import type { Notice } from '@/screen/loadPage'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { refusalText } from '@/service/ApiReply'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import type { ShopCartItem } from '@/service/endpoints/shopApi'
+import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
+import { getCartProductCount } from './ShopActions'
+
+export type CartRow = ShopCartItem & { check: boolean }
+
+export interface Cart {
+  cartList: CartRow[]
+  loadingVisible: boolean
+  notice: Notice | null
+  /** What the service asks for the rows and quantities that `of` names. */
+  total: { of: string; amount: number }
+  /** Ends when the service has answered every change of a quantity. */
+  changes: Promise<unknown> | null
+}
+
+export const newCart: Cart = {
+  cartList: [],
+  loadingVisible: false,
+  notice: null,
+  total: { of: '', amount: 0 },
+  changes: null,
+}
+
+type CartScreen = Pick<Screen<Cart>, 'state' | 'setState'>
+
+const failed = '操作失败'
+
+export const chosenOf = ({ cartList }: Cart) => cartList.filter(({ check }) => check)
+const nameOf = (chosen: readonly CartRow[]) => chosen.map(({ id, quantity }) => `${id}×${quantity}`).join()
+
+/** What the chosen goods cost together; nothing as long as that is not known. */
+export const totalOf = (cart: Cart) => (cart.total.of === nameOf(chosenOf(cart)) ? cart.total.amount : undefined)
+
+export const getShopCartList =
+  (screen: CartScreen): Thunk =>
+  async () => {
+    screen.setState({ loadingVisible: true, notice: null })
+    try {
+      const { data } = await Api.getShopCartList()
+      const ticked = chosenOf(screen.state).map(({ id }) => id)
+      const cartList = (data ?? []).map((row) => ({ ...row, check: ticked.includes(row.id) }))
+      const notice = cartList.length ? null : ({ text: '购物车空空如也~', icon: 'no_data' } as const)
+      screen.setState({ cartList, notice, loadingVisible: false })
+    } catch (failure) {
+      const notice = { ...noNet(failure), ...(refusalText(failure) && { text: refusalText(failure) }) }
+      screen.setState({ notice, loadingVisible: false })
+    }
+  }
+
+const askTotal = (chosen: CartRow[], screen: CartScreen, how: { hud?: false; then?: (total: number) => void }) =>
+  ask(() => Api.getCartTotalPrice(chosen.map(({ id }) => id)), {
+    ...{ ...how, failed, needsData: failed },
+    done(total) {
+      const amount = ComputeUtils.add(total, 0)
+      screen.setState({ total: { of: nameOf(chosen), amount } })
+      how.then?.(amount)
+    },
+  })
+
+/** Asks what the chosen goods cost, if there are any. */
+const getCartTotalPrice = (screen: CartScreen) => {
+  const chosen = chosenOf(screen.state)
+  if (chosen.length) return askTotal(chosen, screen, { hud: false })
+  screen.setState({ total: newCart.total })
+}
+
+/** Chooses the rows that are marked, and no others. */
+export const choose =
+  (isMarked: (row: CartRow) => boolean, screen: CartScreen): Thunk =>
+  () => {
+    screen.setState({ cartList: screen.state.cartList.map((row) => ({ ...row, check: isMarked(row) })) })
+    return getCartTotalPrice(screen)
+  }
+
+export const modifyProductInfo =
+  (id: number, quantity: number, screen: CartScreen): Thunk =>
+  (dispatch) => {
+    const change = ask(() => Api.modifyProductInfo({ id, quantity }), {
+      ...{ hud: false, failed },
+      done() {
+        const cartList = screen.state.cartList.map((row) => (row.id === id ? { ...row, quantity } : row))
+        screen.setState({ cartList })
+        void getCartTotalPrice(screen)
+        void dispatch(getCartProductCount())
+      },
+    }).then((outcome) => outcome === 'lost' && dispatch(getShopCartList(screen)))
+    const changes = Promise.all([screen.state.changes, change])
+    screen.setState({ changes })
+    return changes.then(() => screen.state.changes === changes && screen.setState({ changes: null }))
+  }
+
+export const deleteProduct =
+  (screen: CartScreen): Thunk =>
+  async (dispatch) => {
+    const ids = chosenOf(screen.state).map(({ id }) => id)
+    const outcome = await ask(() => Api.deleteProduct(ids), {
+      ...{ hud: false, failed },
+      done() {
+        Tool.showToast('删除成功')
+        void dispatch(getCartProductCount())
+        const cartList = screen.state.cartList.filter(({ id }) => !ids.includes(id))
+        const notice = cartList.length ? null : ({ text: '暂无数据', icon: 'no_data' } as const)
+        screen.setState({ cartList, notice })
+        void getCartTotalPrice(screen)
+      },
+    })
+    if (outcome === 'lost') void dispatch(getShopCartList(screen))
+  }
+
+/** Goes on to the order, once it is known what these goods cost. */
+export const checkOrder =
+  (screen: CartScreen & Pick<Screen, 'navigation'>): Thunk =>
+  async () => {
+    const goOn = (chosen: CartRow[]) => (totalPrice: number) =>
+      screen.navigation.push('CheckOrderPage', {
+        productArray: chosen.map(({ check: _, ...good }) => good),
+        totalPrice,
+      })
+    const { changes } = screen.state
+    const known = totalOf(screen.state)
+    if (!changes && known !== undefined) return goOn(chosenOf(screen.state))(known)
+    if (changes) await ask(() => changes.then(() => ({ code: 200, data: null })), { done: () => {} })
+    const chosen = chosenOf(screen.state)
+    if (chosen.length) await askTotal(chosen, screen, { then: goOn(chosen) })
+  }

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Picture } from '@/assets/shop'
+import { CountBadge } from '@/component/base/CountBadge'
+import type { RootState } from '@/store/createAppStore'
+
+/** The cart with the number of goods in it. */
+export function CartPicture({ size = 24, color }: { size?: number; color?: string }) {
+  const count = useSelector(({ shopProductListReducer }: RootState) => shopProductListReducer.cartProductCount)
+  return (
+    <View style={styles.cart}>
+      <Picture name="cart" width={size} color={color} />
+      <CountBadge number={count} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ cart: { padding: 2 } })

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { PressRow } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import { NetImage } from '@/component/picture/NetImage'
+
+interface PictureGridProps<Item> {
+  items: readonly Item[]
+  pictureOf: (item: Item) => string | null | undefined
+  open: (item: Item) => void
+}
+
+/** Pictures over their names, four in a row. */
+export const PictureGrid = <Item extends { name: string }>({ items, pictureOf, open }: PictureGridProps<Item>) => (
+  <View style={styles.grid}>
+    {items.map((item, index) => {
+      const picture = pictureOf(item)
+      return (
+        <PressRow key={index} style={styles.item} onPress={() => open(item)}>
+          <View style={styles.picture}>
+            {!!picture && <NetImage imageUrl={picture} style={StyleSheet.absoluteFill} />}
+          </View>
+          <Text style={styles.name} numberOfLines={1}>
+            {item.name}
+          </Text>
+        </PressRow>
+      )
+    })}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  item: { width: '25%', alignItems: 'center', gap: 6, marginTop: 12, paddingHorizontal: 2, borderRadius: 6 },
+  picture: { width: 48, height: 48, borderRadius: 8, overflow: 'hidden' },
+  name: { fontSize: 12, lineHeight: 17, color: '#48454e' },
+})

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { card } from '@/component/base/card'
+import { SectionTitle } from '@/component/base/SectionTitle'
+import { Text } from '@/component/base/Text'
+import type { ShopBlock, ShopSection } from '@/service/endpoints/shopApi'
+import { Color } from '@/service/Color'
+import { PictureGrid } from './PictureGrid'
+
+interface ShopSectionCardProps {
+  section: ShopSection
+  open: (block: ShopBlock) => void
+}
+
+export const ShopSectionCard = ({ section, open }: ShopSectionCardProps) => (
+  <View style={[styles.card, section.sort === 1 && styles.first]}>
+    <SectionTitle text={section.title} style={styles.title}>
+      <Text style={styles.extra}>{section.extra}</Text>
+    </SectionTitle>
+    <PictureGrid items={section.blockList ?? []} pictureOf={({ icon }) => icon} open={open} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { ...card, marginTop: 5, paddingVertical: 14 },
+  // It lies over the lower edge of the banner.
+  first: { marginTop: -39 },
+  title: { paddingHorizontal: 14 },
+  extra: { fontSize: 12, color: Color.quietGray },
+})
