@@ -70,7 +70,7 @@ const send =
       done() {
         sent()
         void dispatch(getPurchasePayList(1, []))
-        documentSubmitted(screen, 1000)
+        documentSubmitted(screen, undefined, 1000)
       },
     })
   }
