@@ -27,6 +27,7 @@ import { sheets } from './areas/sheets'
 import { statements } from './areas/statements'
 import { tradeForms } from './areas/tradeForms'
 import { weChat } from './areas/weChat'
+import { staffRecords } from './areas/employees'
 import { expenseClaims } from './areas/claims'
 import { office } from './areas/office'
 import { purchasing } from './areas/purchases'
@@ -74,4 +75,5 @@ export const areas: Area[] = [
   sealRequests,
   shop,
   writingOff,
+  staffRecords,
 ]

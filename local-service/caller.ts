@@ -4,7 +4,7 @@ import { companies } from './companies'
 import type { Account, Employee } from './people'
 import { accounts, employees } from './people'
 import { refuse } from './refusal'
-import { endedElsewhere, sessionOf } from './sessions'
+import { endedElsewhere, removed, sessionOf } from './sessions'
 
 /** One call of an operation, as an answer sees it. */
 export interface Call<Sent = unknown> {
@@ -44,7 +44,7 @@ export function caller(request: FastifyRequest): Call {
     get user() {
       const { id } = this.account
       const person = employees.rows(this.company).find(({ userId }) => userId === id)
-      return person?.status === 'OK' ? person : endedElsewhere()
+      return person?.status === 'OK' ? person : endedElsewhere(removed)
     },
   }
 }

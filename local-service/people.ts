@@ -4,7 +4,7 @@ import type { Company } from './companies'
 import { companies } from './companies'
 import { departments, posts } from './data/organization'
 import type { Job, Role } from './data/staff'
-import { demoLogins, demoPassword, staff } from './data/staff'
+import { demoLogins, demoPassword, staff, withParticulars } from './data/staff'
 import { daysAgo } from './demo'
 import { kept, newId, now } from './memory'
 
@@ -73,7 +73,7 @@ export function addAccount(phone: string, more: Partial<Account> = {}): Account 
 
 export const accountOf = (phone: unknown) => [...accounts.values()].find((account) => account.phone === phone)
 
-/** A new person of a company, by department and post; what is not given is as for a plain employee. */
+/** A new person of a company, by department and posts; what is not given is as for a plain employee. */
 export function employee(
   company: Company,
   account: Account,
@@ -92,10 +92,7 @@ export function employee(
     registTime: now(),
     empStatus: 'WORKING',
     job: 'ORDINARY',
-    roleIds: posts
-      .rows(company)
-      .filter(({ name }) => name === post)
-      .map(({ id }) => id),
+    roleIds: post.split(' ').flatMap((each) => posts.rows(company).find(({ name }) => name === each)?.id ?? []),
     email: null,
     identityNo: null,
     qq: null,
@@ -121,9 +118,13 @@ export const employees = collection<Employee>('employee', (company) =>
       registTime: daysAgo(900 - index * 31, '00:00'),
       hidePhone: name === '曾雅琪',
       signUri: name === '陈志远' ? 'signature.png' : undefined,
+      ...withParticulars[phone],
     })
   }),
 )
+
+/** Those who are in the company now: demo documents are theirs. */
+export const presentPeople = (company: Company) => employees.rows(company).filter(({ status }) => status === 'OK')
 
 export const postOf = (company: Company, { roleIds }: Employee) => posts.find(company, roleIds[0])?.name ?? ''
 
@@ -142,7 +143,7 @@ export function personIdOf(accountId: number, companyId = 0) {
 
 /** A person of a demo company by role or name: who files and who approves in demo data. */
 export function someone(company: Company, who: string): Employee {
-  const found = employees.rows(company).find(({ type, name }) => type === who || name === who)
+  const found = presentPeople(company).find(({ type, name }) => type === who || name === who)
   if (!found) throw new Error(`Nobody in ${company.name} is ${who}`)
   return found
 }

@@ -97,7 +97,7 @@ async function requireLogin(request: FastifyRequest, reply: FastifyReply) {
   if (!/^\/(mapi|cgi-bin)\//.test(url) || /^\/mapi\/(v1\/pub|gateway)\//.test(url)) return
   const session = sessionOf(bearer(request))
   if (!session) return reply.code(401).send({ code: 401, msg: '登录已过期', data: null })
-  if (session.revoked) endedElsewhere()
+  if (session.ended) endedElsewhere(session.ended)
 }
 
 const notBuilt = (request: FastifyRequest) =>

@@ -13,8 +13,8 @@ interface Session {
   accessToken: string
   refreshToken: string
   expires: number
-  /** Ended from elsewhere: the person is told so instead of being refreshed. */
-  revoked: boolean
+  /** Ended from elsewhere: the person is told why instead of being refreshed. */
+  ended?: string
 }
 
 const byAccess = kept<string, Session>()
@@ -30,7 +30,6 @@ export function openSession(account: Account, companyId?: number) {
     accessToken: token(),
     refreshToken: token(),
     expires: Date.now() + accessHours * 3_600_000,
-    revoked: false,
   }
   byAccess.set(session.accessToken, session)
   byRefresh.set(session.refreshToken, session)
@@ -40,18 +39,26 @@ export function openSession(account: Account, companyId?: number) {
 /** An account is signed in on one device: the sessions on others end. */
 export function moveTo(device: string, account: Account) {
   account.device = device
-  for (const session of sessionsOf(account.id)) if (session.device !== device) session.revoked = true
+  for (const session of sessionsOf(account.id)) if (session.device !== device) session.ended = movedAway
 }
 
-/** What to tell somebody whose session was ended from elsewhere. */
-export const endedElsewhere = () => refuse('您的账号已在其他设备登录，请重新登录', 'E10001')
+/** The person leaves a company: the apps that have entered it are sent back to the login. */
+export function endSessions(accountId: number, companyId: number) {
+  for (const session of sessionsOf(accountId)) if (session.companyId === companyId) session.ended = removed
+}
+
+export const movedAway = '您的账号已在其他设备登录，请重新登录'
+export const removed = '您已被移出该企业，请重新登录'
+
+/** Refuses somebody whose session was ended from elsewhere. */
+export const endedElsewhere = (reason: string) => refuse(reason, 'E10001')
 
 /** A new pair of tokens for a refresh token; the old pair is void from then on. */
 export function refreshSession(refreshToken: string, accountById: (id: number) => Account | undefined) {
   const session = byRefresh.get(refreshToken)
   const account = session && accountById(session.accountId)
   if (!session || !account) return refuse('登录已过期，请重新登录')
-  if (session.revoked) return endedElsewhere()
+  if (session.ended) return endedElsewhere(session.ended)
   byAccess.delete(session.accessToken)
   byRefresh.delete(refreshToken)
   return openSession(account, session.companyId)

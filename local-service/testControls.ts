@@ -7,7 +7,7 @@ import { demoLogins } from './data/staff'
 import type { LiveEvent } from './live'
 import { tell } from './live'
 import { accountOf, memberships } from './people'
-import { sessionsOf } from './sessions'
+import { movedAway, sessionsOf } from './sessions'
 import { startOver } from './start'
 
 interface Planned {
@@ -80,7 +80,7 @@ export function testControls(server: FastifyInstance, channel: LiveChannel) {
   )
   server.post<{ Body: { phone: string; state: 'expired' | 'revoked' } }>('/_test/session', ({ body }) => {
     for (const session of sessionsOf(accountOf(body.phone)?.id ?? 0)) {
-      if (body.state === 'revoked') session.revoked = true
+      if (body.state === 'revoked') session.ended = movedAway
       else session.expires = 0
     }
     return {}

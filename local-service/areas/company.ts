@@ -30,7 +30,7 @@ function create(call: Call<Partial<Company> & { userId: number }>) {
 /** Carries no token: only somebody who has just logged in with this phone may go on into the company. */
 function enterAfterLogin(call: Call) {
   const account = accountOf(call.query.phone)
-  const signedIn = account && sessionsOf(account.id).some(({ revoked }) => !revoked)
+  const signedIn = account && sessionsOf(account.id).some(({ ended }) => !ended)
   return signedIn ? companyData(call, account, call.query.corpId) : refuse('请先登录')
 }
 
@@ -38,6 +38,9 @@ function apply({ body }: Call<{ name: string; userId: number; corpId: number; re
   const company = companies.get(Number(body.corpId)) ?? refuse('企业不存在')
   const account = accounts.get(Number(body.userId)) ?? refuse('请先登录')
   if (memberships(account).some((each) => each.company === company)) return refuse('您已是该企业的成员')
+  if (employees.rows(company).some(({ userId }) => userId === account.id)) {
+    return refuse('您已被移出该企业，请联系企业管理员')
+  }
   const rows = joinApplications.rows(company)
   if (rows.some(({ userId, result }) => userId === account.id && result === 'WAIT')) {
     return refuse('您已提交过申请，请等待审核')

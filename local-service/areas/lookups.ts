@@ -7,16 +7,15 @@ import { feeLabels, groupedLabels } from '../data/feeLabels'
 import { organizationTree, posts } from '../data/organization'
 import { processSettings } from '../data/processes'
 import { projects } from '../data/projects'
-import { employees, postOf } from '../people'
+import { presentPeople, postOf } from '../people'
 import type { Area } from '../routes'
 import { details, lists, reads } from '../routes'
 import { sections } from '../sections'
 
 /** Colleagues don't get to see what somebody has hidden. */
 function roster({ company }: Call) {
-  const present = employees.rows(company).filter(({ status }) => status === 'OK')
   return sections(
-    present.map((person) => {
+    presentPeople(company).map((person) => {
       const { id, name, avatar, org, hidePhone, hideEmail, hideQq, hideWechat } = person
       return {
         ...{ id, name, avatar, org, roleId: person.roleIds[0], roleName: postOf(company, person) },
@@ -31,9 +30,8 @@ function roster({ company }: Call) {
 }
 
 const candidates = ({ company, query }: Call) =>
-  employees
-    .rows(company)
-    .filter(({ status, job, orgId }) => status === 'OK' && job === query.job && orgId === Number(query.orgId))
+  presentPeople(company)
+    .filter(({ job, orgId }) => job === query.job && orgId === Number(query.orgId))
     .map(({ id, name }) => ({ id, name }))
 
 export const lookups: Area = {

@@ -3,7 +3,7 @@ import type { Company } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
-import { employees } from '../people'
+import { presentPeople, employees } from '../people'
 import { contacts } from './contacts'
 import { departments } from './organization'
 import { projects } from './projects'
@@ -113,7 +113,7 @@ export const contracts = collection<Contract>('contract', (company) =>
     const { name, corp } = pick(contacts.rows(company).slice(12), index)
     const [[partya, partyaPrincipal], [partyb, partybPrincipal]] =
       type === 'PAY' ? [own, [corp, name]] : [[corp, name], own]
-    const creator = pick(employees.rows(company), index)
+    const creator = pick(presentPeople(company), index)
     return {
       ...{ type, projId: project.id, amount: total },
       name: `${project.name}${subject}合同`,
@@ -149,7 +149,7 @@ export const contractChanges = collection<ContractChange>('contractChange', (com
   return many(23, (index) => ({
     contrId: contract.id,
     modified: pick(['合同金额（元）', '签订日期、合同概要', '乙方代表'], index),
-    emp: pick(employees.rows(company), index).name,
+    emp: pick(presentPeople(company), index).name,
     createTime: daysAgo(index * 3 + 2, '15:40'),
     ...pick(
       [

@@ -2,7 +2,7 @@ import type { Company } from '../companies'
 import { daysAgo, many, pick } from '../demo'
 import type { Order } from '../orders'
 import { openOrder, orders, settle, tradeOrder } from '../orders'
-import { employees, someone } from '../people'
+import { presentPeople, someone } from '../people'
 import { book } from '../settlement'
 import type { Entry } from '../sheets'
 import { cashAccounts } from './cashAccounts'
@@ -35,7 +35,7 @@ const subjects: Subject[] = [
 /** The order of a document of the older kinds that nobody had to approve. */
 function olderOrder(company: Company, index: number, entry: Partial<Entry> = {}) {
   const { kind, title, type = 'PAY' } = pick(subjects, index)
-  const by = pick(employees.rows(company).slice(3), index)
+  const by = pick(presentPeople(company).slice(3), index)
   const createTime = daysAgo(index, `${8 + (index % 10)}:${10 + index}`)
   const head: Head = { type, title, creator: by.name, creatorId: by.id, createTime }
   const plain = sheet(company, head, [title], index)
@@ -51,7 +51,7 @@ function olderOrder(company: Company, index: number, entry: Partial<Entry> = {})
 /** The order of a configured document with these entries. */
 function ownOrder(company: Company, index: number, entries: Partial<Entry>[]) {
   const { id: templateId, name, type } = pick(tradeTypes.rows(company), index)
-  const by = pick(employees.rows(company).slice(3), index)
+  const by = pick(presentPeople(company).slice(3), index)
   const createTime = daysAgo(index + 1, '10:40')
   const head: Head = { type, title: `${name}-${by.name}`, creator: by.name, creatorId: by.id, createTime }
   const plain = sheet(

@@ -2,7 +2,7 @@ import { collection } from '../collections'
 import type { Company } from '../companies'
 import { daysAgo, many, pick } from '../demo'
 import type { Employee } from '../people'
-import { employees, someone } from '../people'
+import { presentPeople, someone } from '../people'
 import { submit, withdraw } from '../runs'
 import type { Sheet } from '../sheets'
 import { opensAsDocument } from '../sheets'
@@ -145,7 +145,7 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
 function demo(company: Company): Sheet[] {
   const [employee, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
   if (!employee || !finance || !boss) return []
-  const colleagues = employees.rows(company).filter((person) => person !== employee)
+  const colleagues = presentPeople(company).filter((person) => person !== employee)
   const withoutPhone = colleagues.find(({ hidePhone }) => hidePhone) ?? boss
   /** Who approves beside the two that approve everything of the employee's. */
   const first: Record<number, Employee[]> = { 2: [employee], 3: [withoutPhone], 20: colleagues.slice(3, 12) }

@@ -1,5 +1,5 @@
 import { collection } from '../collections'
-import { employees } from '../people'
+import { presentPeople } from '../people'
 import { contracts } from './contracts'
 import { projects } from './projects'
 
@@ -12,5 +12,5 @@ interface Follow {
 
 export const follows = collection<Follow>('follow', (company) => {
   const watched = [...projects.rows(company).slice(0, 4), ...contracts.rows(company).slice(0, 5)]
-  return employees.rows(company).flatMap(({ id: empId }) => watched.map(({ id: objectId }) => ({ empId, objectId })))
+  return presentPeople(company).flatMap(({ id: empId }) => watched.map(({ id: objectId }) => ({ empId, objectId })))
 })

@@ -18,7 +18,11 @@ export interface JoinApplication {
 const applicants = [
   ['唐雨桐', '13800000041', '应聘预算员，已面试通过'],
   ['魏然', '13800000042', ''],
-  ['潘越', '13800000043', '由周子昂推荐'],
+  [
+    '潘越',
+    '13800000043',
+    '由周子昂推荐，曾在两家总承包单位做过六年安全员，持有注册安全工程师证书，可随时到岗，也愿意长期驻守外地项目',
+  ],
 ] as const
 
 /** Newest first, the ones that are decided included. */

@@ -1,7 +1,7 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
-import { employees } from '../people'
+import { presentPeople } from '../people'
 import { cashAccounts } from './cashAccounts'
 import { contacts } from './contacts'
 import { contracts } from './contracts'
@@ -54,7 +54,7 @@ function accountFor(type: Direction, amount: number, index: number) {
 }
 
 function demo(company: Company) {
-  const people = employees.rows(company)
+  const people = presentPeople(company)
   const accounts = cashAccounts.rows(company)
   const firms = contacts.rows(company)
   const sites = projects.rows(company)

@@ -33,7 +33,10 @@ const postNames =
 /** What people are in a company by trade ("职务"). */
 export const posts = collection<{ id: number; name: string }>(
   'post',
-  () => postNames.split(' ').map((name) => ({ name })),
+  ({ code }) => [
+    ...postNames.split(' ').map((name) => ({ name })),
+    ...(code === 'qimu' ? [{ id: 1, name: '超级管理员' }] : []),
+  ],
   { everyCompany: true },
 )
 

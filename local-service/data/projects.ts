@@ -3,7 +3,7 @@ import type { Company } from '../companies'
 import { daysAgo, pick } from '../demo'
 import { newId } from '../memory'
 import type { Employee } from '../people'
-import { employees } from '../people'
+import { presentPeople } from '../people'
 import { departments } from './organization'
 
 interface Member {
@@ -90,7 +90,7 @@ export const memberOf = ({ id: empId, name: emp, org }: Employee): Member => ({ 
 
 /** The second half of the projects has nothing but what is required. */
 function facts(company: Company, index: number): ProjectFacts & Pick<Project, 'members'> {
-  const people = employees.rows(company)
+  const people = presentPeople(company)
   const principal = pick(people, index + 2)
   const required = {
     feature: pick(['BUILD', 'MODIFY', 'EXTENDS', 'OTHE'], index),

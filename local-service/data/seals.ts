@@ -3,7 +3,7 @@ import type { Company } from '../companies'
 import { daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import type { Employee } from '../people'
-import { employees, someone } from '../people'
+import { presentPeople, someone } from '../people'
 import type { Choice, Run } from '../runs'
 import { submit, withdraw } from '../runs'
 import { opensAsDocument } from '../sheets'
@@ -68,7 +68,7 @@ const filed: [usage: string, State, ((company: Company) => Partial<Seal>)?][] = 
 function demo(company: Company): Seal[] {
   const [employee, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
   if (!employee || !finance || !boss) return []
-  const colleagues = employees.rows(company).filter(({ type }) => type === 'EMPLOYEE')
+  const colleagues = presentPeople(company).filter(({ type }) => type === 'EMPLOYEE')
   const file = (user: Employee, index: number, usage: string, state: State, more: Partial<Seal> = {}) => {
     const createTime = daysAgo(280 + index * 4, '14:10')
     const about = { creator: user.name, creatorId: user.id, createTime }

@@ -22,7 +22,7 @@ const builder: Person[] = [
   ['吴景行', '13800000005', 'EMPLOYEE', '采购部', 'MANAGER', '采购经理', 'MALE'],
   ['安可', '13800000011', 'EMPLOYEE', '行政人事部', 'ORDINARY', '行政专员', 'FEMALE', 'avatar-2.png'],
   ['包文斌', '13800000012', 'EMPLOYEE', '第一项目部', 'SUPERVISOR', '施工员', 'MALE'],
-  ['曾雅琪', '13800000013', 'EMPLOYEE', '行政人事部', 'MANAGER', '人事经理', 'FEMALE', 'avatar-4.png'],
+  ['曾雅琪', '13800000013', 'EMPLOYEE', '行政人事部', 'MANAGER', '人事经理 行政专员', 'FEMALE', 'avatar-4.png'],
   ['单国强', '13800000014', 'EMPLOYEE', '第一项目部', 'ORDINARY', '材料员', 'MALE'],
   ['方一鸣', '13800000015', 'EMPLOYEE', '第二项目部', 'MANAGER', '项目经理', 'MALE', 'avatar-1.png'],
   ['顾晓晨', '13800000016', 'EMPLOYEE', '工程部', 'DIRECTOR', '工程总监', 'MALE', 'avatar-3.png'],
@@ -38,10 +38,13 @@ const builder: Person[] = [
   ['徐婉清', '13800000026', 'EMPLOYEE', '工程部', 'ORDINARY', '预算员', 'FEMALE'],
   ['杨帆', '13800000027', 'EMPLOYEE', '工程部', 'ORDINARY', '技术员', 'MALE', 'avatar-1.png'],
   ['张磊', '13800000028', 'EMPLOYEE', '第一项目部', 'ORDINARY', '司机', 'MALE'],
+  ['郑凯', '13800000051', 'EMPLOYEE', '工程部', 'ORDINARY', '技术员', 'MALE'],
+  ['朱丽华', '13800000052', 'EMPLOYEE', '采购部', 'ORDINARY', '采购专员', 'FEMALE'],
+  ['阿卜杜热依木·买买提吐尔逊江', '13800000053', 'EMPLOYEE', '第二项目部', 'SUPERVISOR', '施工员', 'MALE'],
 ]
 
 const decorator: Person[] = [
-  ['沈若楠', '13800000004', 'BOSS', '总经办', 'BOARD', '总经理', 'FEMALE', 'avatar-4.png'],
+  ['沈若楠', '13800000004', 'BOSS', '总经办', 'BOARD', '超级管理员', 'FEMALE', 'avatar-4.png'],
   ['许嘉言', '13800000031', 'FINANCE', '财务部', 'SUPERVISOR', '财务主管', 'FEMALE', 'avatar-2.png'],
   ['冯立', '13800000032', 'EMPLOYEE', '工程部', 'MANAGER', '项目经理', 'MALE'],
   ['高远', '13800000033', 'EMPLOYEE', '工程部', 'ORDINARY', '设计师', 'MALE', 'avatar-3.png'],
@@ -49,6 +52,14 @@ const decorator: Person[] = [
 
 /** The people of the demo companies, by the company's code. */
 export const staff: Record<string, Person[]> = { hengyu: builder, qimu: decorator }
+
+/** Where somebody differs from the others, by phone: the last three are no longer in the company. */
+export const withParticulars: Record<string, object> = {
+  13800000005: { identityNo: '330106198803142719', qq: '28461357', wechat: 'wujingxing_88' },
+  13800000051: { status: 'DISABLED', empStatus: 'DISSMISSION' },
+  13800000052: { status: 'DISABLED' },
+  13800000053: { status: 'DISABLED', empStatus: 'RETIRE', email: null },
+}
 
 /** One account for every way in which a login can end. */
 export const demoLogins = [

@@ -1,6 +1,6 @@
 import type { Company } from '../companies'
 import { daysAgo } from '../demo'
-import { employees } from '../people'
+import { presentPeople } from '../people'
 import { accountingSets } from './accountingSets'
 import { cashAccounts } from './cashAccounts'
 import { contacts } from './contacts'
@@ -54,7 +54,7 @@ export function configOf(company: Company, templateId: unknown) {
   const wish = wishes[template.name]
   if (!wish) return null
   const { nodes = twoNodes, attach = false, detailTypes = [], fixedClient = false, settle, repayment = false } = wish
-  const people = employees.rows(company).filter(({ status }) => status === 'OK')
+  const people = presentPeople(company)
   const on = (enabled: boolean) => ({ enabled })
   return {
     ...{ templateId: template.id, type: template.type, repayment, tradeTypes: channels, detailTypes },

@@ -1,0 +1,147 @@
+import type { Call } from '../caller'
+import type { Company } from '../companies'
+import { companies } from '../companies'
+import type { JoinApplication } from '../data/joinApplications'
+import { joinApplications } from '../data/joinApplications'
+import { departments, posts } from '../data/organization'
+import { now } from '../memory'
+import type { Account, Employee } from '../people'
+import { accountOf, accounts, addAccount, employee, employees, jobTexts } from '../people'
+import { refuse } from '../refusal'
+import type { Area, Route } from '../routes'
+import { acts, answers, details, pages, reads } from '../routes'
+import { endSessions } from '../sessions'
+import { needsReading, needsWriting } from '../userData'
+
+/** What the company's own records tell of a person. */
+function record(person: Employee) {
+  const { id, phone, status, gender, empNo, name, orgId, org, registTime, empStatus, job, roleIds } = person
+  const { email, identityNo, qq, wechat, avatar, corpAdmin } = person
+  return {
+    ...{ id, phone, status, gender, empNo, name, orgId, org, registTime, empStatus, job, roleIds },
+    ...{ email, identityNo, qq, wechat, avatar, corpAdmin, jobText: jobTexts[job] },
+    hide: person.hidePhone || person.hideEmail || person.hideQq || person.hideWechat,
+  }
+}
+
+type Sent = Omit<Employee, 'id'> & {
+  id?: number
+  roleId: number
+  isApply: boolean
+  corpJoinId?: number
+}
+
+/** The fields of a form as they are kept. */
+function factsOf({ company, body }: Call<Sent>) {
+  const { phone = '', status, empNo, name, gender, empStatus, job, email, identityNo, qq, wechat } = body
+  if (!/^1\d{10}$/.test(phone)) refuse('手机号格式不正确')
+  if (!name?.trim() || !empNo?.trim()) refuse('请填写姓名和编号')
+  if (!(job in jobTexts)) refuse('请选择职级')
+  const { id: orgId, name: org } = departments.get(company, body.orgId)
+  return {
+    ...{ phone, status, empNo, name, gender, empStatus, job, email, identityNo, qq, wechat, orgId, org },
+    registTime: Number(body.registTime) || now(),
+  }
+}
+
+const personWith = (company: Company, phone: string) => employees.rows(company).find((each) => each.phone === phone)
+
+/** Somebody's login is their phone number, in every company. */
+function moveLogin(account: Account, phone: string) {
+  if (account.phone === phone) return
+  if (accountOf(phone)) refuse('该手机号已被其他账号使用')
+  for (const company of companies.values()) {
+    for (const person of employees.rows(company)) if (person.userId === account.id) person.phone = phone
+  }
+  account.phone = phone
+}
+
+const isWaiting = ({ result }: JoinApplication) => result === 'WAIT' || refuse('该申请已处理')
+
+function add(call: Call<Sent>) {
+  const { company, body } = call
+  const facts = factsOf(call)
+  const role = posts.get(company, body.roleId)
+  if (personWith(company, facts.phone)) refuse('该手机号已是本企业员工')
+  const application = body.isApply
+    ? joinApplications.get(company, body.corpJoinId)
+    : joinApplications.rows(company).find(({ phone, result }) => phone === facts.phone && result === 'WAIT')
+  if (application) isWaiting(application)
+
+  const account =
+    accounts.get(application?.userId ?? 0) ?? accountOf(facts.phone) ?? addAccount(facts.phone, { name: facts.name })
+  moveLogin(account, facts.phone)
+  employees.add(company, { ...employee(company, account, facts), orgId: facts.orgId, roleIds: [role.id] })
+  if (application) {
+    application.result = 'ACCEPT'
+    joinApplications.changed(company, application)
+  }
+}
+
+function mayLeave({ user }: Call, person: Employee) {
+  if (person.corpAdmin) refuse('不能移除企业管理员')
+  if (person === user) refuse('不能移除自己')
+}
+
+function change(call: Call<Sent>) {
+  const { company, body } = call
+  const person = employees.get(company, body.id)
+  const facts = factsOf(call)
+  const role = posts.get(company, body.roleId)
+  const other = personWith(company, facts.phone)
+  if (other && other !== person) refuse('该手机号已是本企业员工')
+  const leaves = person.status === 'OK' && facts.status === 'DISABLED'
+  if (leaves) mayLeave(call, person)
+  const account = accounts.get(person.userId)
+  if (account) moveLogin(account, facts.phone)
+  Object.assign(person, facts, !person.roleIds.includes(role.id) && { roleIds: [role.id] })
+  if (leaves) endSessions(person.userId, company.id)
+  employees.changed(company, person)
+}
+
+/** Identity numbers stand in the records: not everybody may read them. */
+const needing = (check: typeof needsReading, route: Route): Route => ({
+  ...route,
+  answer(call) {
+    check(call.user, 'employee')
+    return route.answer(call)
+  },
+})
+const read = (route: Route) => needing(needsReading, route)
+const written = (route: Route) => needing(needsWriting, route)
+
+export const staffRecords: Area = {
+  name: 'employees',
+  routes: [
+    read(pages('/v1/employee/page', employees, { show: record })),
+    read(details('/v1/employee/:id', employees, record)),
+    read(
+      pages('/v1/employee/apply/page', joinApplications, {
+        where: ({ result }) => result === 'WAIT',
+        show: ({ id, userId, name, phone, remark, createTime }) => ({ id, userId, name, phone, remark, createTime }),
+      }),
+    ),
+    reads(
+      '/v1/employee/last/no',
+      ({ company }) => employees.rows(company).reduce((last, each) => (each.id > last.id ? each : last)).empNo,
+    ),
+    reads('/v1/employee/join', ({ company, origin }) => `${origin}/join?corpId=${company.id}`),
+    written(answers('POST', '/v1/employee', add)),
+    written(answers('PUT', '/v1/employee', change)),
+    written(
+      acts('PUT', '/v1/employee/apply/deny', joinApplications, (application, { query }) => {
+        isWaiting(application)
+        Object.assign(application, { result: 'DENY', reason: query.reason ?? '' })
+      }),
+    ),
+    written(
+      acts('PUT', '/v1/employee/:id/remove', employees, (person, call) => {
+        if (person.status !== 'OK') refuse('该员工已移除')
+        mayLeave(call, person)
+        person.status = 'DISABLED'
+        if (call.query.flag === 'true') person.empStatus = 'DISSMISSION'
+        endSessions(person.userId, call.company.id)
+      }),
+    ),
+  ],
+}

@@ -1,0 +1,99 @@
+import { Client } from './testClient'
+
+interface Person {
+  id: number
+  name: string
+  phone: string
+  status: string
+  empStatus: string
+  roleIds: number[]
+  orgId: number
+}
+const facts = {
+  ...{ status: 'OK', empNo: 'HE0900', gender: 'MALE', registTime: 1, empStatus: 'WORKING', job: 'ORDINARY' },
+  ...{ email: null, identityNo: null, qq: null, wechat: null, isApply: false },
+}
+
+async function open() {
+  const boss = await Client.start()
+  await boss.enter('13800000001')
+  const people = async () => (await boss.get<{ list: Person[] }>('/v1/employee/page?pageSize=50')).data.list
+  const who = async (name: string) => (await people()).find((person) => person.name === name)!
+  const [role, other] = (await boss.get<{ id: number }[]>('/v1/employee/role')).data.map(({ id }) => id)
+  const { orgId } = await who('周子昂')
+  return { boss, people, who, form: { ...facts, orgId, roleId: role }, otherRole: other }
+}
+
+/** Logs in as people without a password do. */
+async function withCode(client: Client, phone: string) {
+  await client.get(`/v1/pub/captcha?phone=${phone}`)
+  const { data } = await client.post<{ id: number; corporations: { id: number }[]; token: { accessToken: string } }>(
+    '/v1/pub/login/captcha/',
+    { phone, captcha: await client.code(phone) },
+  )
+  client.token = data.token.accessToken
+  return data
+}
+
+test('a new employee gets in with an SMS code, also after a change of the phone, and not once removed', async () => {
+  const { boss, people, who, form } = await open()
+  const worker = boss.another()
+  expect((await boss.post('/v1/employee', { ...form, name: '新人', phone: '13900000001' })).code).toBe(200)
+  expect((await people())[0]).toMatchObject({ name: '新人', status: 'OK' })
+  expect((await boss.get('/v1/employee/last/no')).data).toBe('HE0900')
+  expect((await boss.post('/v1/employee', { ...form, name: '新人', phone: '13900000001' })).code).not.toBe(200)
+
+  const { id } = await who('新人')
+  expect((await boss.put('/v1/employee', { ...form, id, name: '新人', phone: '13900000002' })).code).toBe(200)
+  expect((await withCode(worker, '13900000001')).corporations).toEqual([])
+  const { corporations } = await withCode(worker, '13900000002')
+  const enter = `/v1/personal/login/corp?phone=13900000002&corpId=${corporations[0]?.id}`
+  worker.token = (await worker.post<{ token: { accessToken: string } }>(enter)).data.token.accessToken
+  expect((await worker.get('/v1/contact/list')).code).toBe(200)
+
+  expect((await boss.put(`/v1/employee/${id}/remove?flag=true`)).code).toBe(200)
+  expect((await worker.get('/v1/contact/list')).code).toBe('E10001')
+  expect(await who('新人')).toMatchObject({ status: 'DISABLED', empStatus: 'DISSMISSION' })
+  expect((await withCode(worker, '13900000002')).corporations).toEqual([])
+})
+
+test('an application is decided once', async () => {
+  const { boss, who, form } = await open()
+  const waiting = async () =>
+    (await boss.get<{ list: { id: number; userId: number; name: string; phone: string }[] }>('/v1/employee/apply/page'))
+      .data.list
+  const [first, second] = await waiting()
+  const accept = (application = first!) =>
+    boss.post('/v1/employee', { ...form, ...application, corpJoinId: application.id, isApply: true })
+  const deny = (id = 0) => boss.put(`/v1/employee/apply/deny?id=${id}&reason=${encodeURIComponent('人满 & 谢谢')}`)
+  expect((await accept()).code).toBe(200)
+  expect(await who(first!.name)).toMatchObject({ phone: first!.phone })
+  expect((await deny(first!.id)).code).not.toBe(200)
+  expect((await deny(second!.id)).code).toBe(200)
+  expect((await accept(second)).code).not.toBe(200)
+  expect(await waiting()).toHaveLength(1)
+
+  const applicant = boss.another()
+  await withCode(applicant, second!.phone)
+  const { data } = await applicant.get<{ list: object[] }>('/v1/corp/join/page?pageNum=1')
+  expect(data.list[0]).toMatchObject({ reason: '人满 & 谢谢', resultTxt: '已拒绝' })
+})
+
+test('keeps the roles that somebody has, the administrator, and the records from those without the right', async () => {
+  const { boss, who, form, otherRole } = await open()
+  const both = await who('曾雅琪')
+  const edit = (roleId?: number) => boss.put('/v1/employee', { ...form, ...both, roleId })
+  await edit(both.roleIds[1])
+  expect((await who('曾雅琪')).roleIds).toEqual(both.roleIds)
+  await edit(otherRole)
+  expect((await who('曾雅琪')).roleIds).toEqual([otherRole])
+
+  const owner = await who('陈志远')
+  expect((await boss.put(`/v1/employee/${owner.id}/remove?flag=false`)).code).not.toBe(200)
+  const finance = boss.another()
+  await finance.enter('13800000002')
+  expect((await finance.get('/v1/employee/page')).code).toBe(200)
+  expect((await finance.put(`/v1/employee/${both.id}/remove?flag=false`)).code).not.toBe(200)
+  await finance.enter('13800000003')
+  expect((await finance.get(`/v1/employee/${both.id}`)).code).not.toBe(200)
+})
