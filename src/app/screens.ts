@@ -267,6 +267,16 @@ const screens: Record<BuiltPage, Loader> = {
     'CashFlowWeeklyDetail',
   ),
   ...pages(
+    () => import('@/page/employee/pages'),
+    'EmployeeList',
+    'EmployeeAdd',
+    'EmployeeEdit',
+    'EmployeeEditNewEmp',
+    'EmployeeToBeAdded',
+    'EmployeeDetail',
+    'SelectOrganization',
+  ),
+  ...pages(
     () => import('@/page/contact/pages'),
     'NewAlipayAccount',
     'EditAlipayAccount',

@@ -14,6 +14,7 @@ import { contractApi } from './endpoints/contractApi'
 import { corpApi } from './endpoints/corpApi'
 import { corpListApi } from './endpoints/corpListApi'
 import { datasetApi } from './endpoints/datasetApi'
+import { employeeApi } from './endpoints/employeeApi'
 import { feeDiaryApi } from './endpoints/feeDiaryApi'
 import { fileApi } from './endpoints/fileApi'
 import { homeApi } from './endpoints/homeApi'
@@ -48,6 +49,7 @@ import { createApi } from './createApi'
  */
 export const Api = createApi({
   ...userApi,
+  ...employeeApi,
   ...corpListApi,
   ...noticeApi,
   ...approvalApi,

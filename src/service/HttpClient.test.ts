@@ -130,7 +130,7 @@ describe('a call that was turned down for its token', () => {
 
   test('goes out once more with the new one, and so do the calls made meanwhile', async () => {
     accepts('T1')
-    const early = [Api.getHomeData(), Api.addNewEmployee({})]
+    const early = [Api.getHomeData(), Api.setNoDisturb({})]
     await settle()
     const later = Api.getUserInfo()
     await settle()
@@ -156,7 +156,7 @@ describe('a call that was turned down for its token', () => {
     ['somebody else has logged in', () => takeTokens({ accessToken: 'B', refreshToken: '' })],
   ])('is never sent for another login: %s', async (_how, happens) => {
     accepts('B')
-    const early = Api.addNewEmployee({})
+    const early = Api.setNoDisturb({})
     await settle()
     const later = Api.getHomeData()
     await settle()

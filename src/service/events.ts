@@ -48,6 +48,7 @@ export interface Events {
   Notify_Refresh_ContactsDetail: unknown
   Notify_Refresh_EmployeeList: unknown
   empApplyNumRequest: number
+  employeeAppliedListChanged: unknown
   Notify_Refresh_MinePage: unknown
   Notify_Refresh_WorkPage_Drag: WorkAppArrangement
   Notify_Modify_Check_Address: string

@@ -52,13 +52,6 @@ export const plannedPages = [
   'ReceiveAndPayableDetailList',
 
   // employee
-  'EmployeeList',
-  'EmployeeAdd',
-  'EmployeeEdit',
-  'EmployeeEditNewEmp',
-  'EmployeeToBeAdded',
-  'EmployeeDetail',
-  'SelectOrganization',
 
   // contact
   'MineAccount',

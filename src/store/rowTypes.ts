@@ -5,6 +5,7 @@ import type { CashFlowReport } from '@/service/endpoints/cashFlowApi'
 import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
+import type { Employee, Applicant } from '@/service/endpoints/employeeApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { BillingInfo, ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
@@ -42,6 +43,8 @@ interface RowTypes {
   mineCopyReducer: ApprovalListRow
   mineHistoryReducer: ApprovalListRow
   companyApplyReducer: JoinApplication
+  employeeListReducer: Employee
+  employeeAppliedListReducer: Applicant
   contractReducer: FollowedContract
   projectReducer: FollowedProject
   contractChangeLogReducer: ContractChangeLogEntry

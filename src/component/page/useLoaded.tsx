@@ -13,6 +13,8 @@ interface Loading {
   noData?: Notice
   /** A refusal is told like a lost connection: asking again may help. */
   retries?: boolean
+  /** An empty list is an answer like any other. */
+  mayBeEmpty?: boolean
 }
 
 interface Loaded<Data> {
@@ -41,7 +43,9 @@ export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loadin
       setState((shown) => (staysInSight && !shown.loading ? shown : { data: shown.data, loading: true, notice: null }))
       const outcome = await call().then(
         ({ data }) =>
-          isEmpty(data) ? { data: null, notice: { ...unreadable, ...how.noData } } : { data: data!, notice: null },
+          isMissing(data) || (isEmpty(data) && !how.mayBeEmpty)
+            ? { data: null, notice: { ...unreadable, ...how.noData } }
+            : { data: data!, notice: null },
         (failure: unknown) => ({ notice: (!how.retries && refusal(failure)) || noNet(failure) }),
       )
       if (turn !== newest) return
@@ -80,4 +84,5 @@ const refusal = (failure: unknown): Notice | undefined => {
   return text ? { text, icon: 'no_data' } : undefined
 }
 
-const isEmpty = (data: unknown) => data === null || data === undefined || (Array.isArray(data) && data.length === 0)
+const isMissing = (data: unknown) => data === null || data === undefined
+const isEmpty = (data: unknown) => Array.isArray(data) && data.length === 0

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import type { PopupHandle } from '@/component/popup/Popup'
-import { dateTexts, dateTurned, positionsOf, timeOf } from './wheelDates'
+import { dateTexts, dateTurned, pastDateTurned, positionsOf, timeOf } from './wheelDates'
 import type { YearRange } from './wheelDates'
 import { WheelSheet } from './WheelSheet'
 import type { WheelSheetHandle } from './WheelSheet'
@@ -13,13 +13,13 @@ export interface DateWheelProps {
 }
 
 /** Year, month and day on three wheels. Every showing starts at today. */
-export function DayWheels({ ref, selectDate, yearsIn }: DateWheelProps & { yearsIn(thisYear: number): YearRange }) {
+export function DayWheels({ ref, selectDate, yearsIn }: DateWheelProps & { yearsIn(today: Date): YearRange }) {
   const sheet = useRef<WheelSheetHandle>(null)
-  const [years, setYears] = useState(() => yearsIn(new Date().getFullYear()))
+  const [years, setYears] = useState(() => yearsIn(new Date()))
   useImperativeHandle(ref, () => ({
     show() {
       const today = new Date()
-      const range = yearsIn(today.getFullYear())
+      const range = yearsIn(today)
       setYears(range)
       sheet.current?.show(positionsOf(range, today))
     },
@@ -29,7 +29,7 @@ export function DayWheels({ ref, selectDate, yearsIn }: DateWheelProps & { years
     <WheelSheet
       ref={sheet}
       texts={(at) => dateTexts(years, at)}
-      turned={dateTurned}
+      turned={(at, wheel) => (years.lastDay ? pastDateTurned(years, at, wheel) : dateTurned(at, wheel))}
       choose={(at) => selectDate(timeOf(years, at))}
     />
   )

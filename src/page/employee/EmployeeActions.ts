@@ -1,6 +1,47 @@
+import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
+import { ask, silently } from '@/screen/ask'
+import type { Asking } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
+import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { OrgNode } from '@/service/endpoints/commonApi'
+import type { Applicant, Employee, JobRole } from '@/service/endpoints/employeeApi'
 import { deviceEvents } from '@/service/events'
+import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+
+const noList = { icon: 'no_net', reload: true } as const
+
+export const getEmployeeList =
+  (page: number, held: Employee[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, noList, into: slicePage('GetEmployeeList') },
+      ask: (paging) => Api.getEmployeeList(paging),
+    })
+
+export const setEmployeeListFooter = (showFoot: FootState) => ({
+  type: ActionTypes.SetEmployeeListFooter,
+  showFoot,
+})
+
+/** Those who wait to join. */
+export const getEmployeeAppliedList =
+  (page: number, held: Applicant[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, noList, into: slicePage('GetEmployeeAppliedList') },
+      ask: (paging) => Api.getEmployeeAppliedList(paging),
+    })
+
+export const setEmployeeAppliedListFooter = (showFoot: FootState) => ({
+  type: ActionTypes.SetEmployeeAppliedListFooter,
+  showFoot,
+})
 
 /** Counts who waits to join the company. A failure leaves the old count. */
 export const getEmpApplyNum = (): Thunk => (dispatch) =>
@@ -12,3 +53,98 @@ export const getEmpApplyNum = (): Thunk => (dispatch) =>
     },
     () => {},
   )
+
+export const inErrorToast = { toast: Tool.showErrorToast, failed: '操作失败', fault: '网络错误' } as const
+
+/** Opens the company's units to choose from. */
+export const getOrganizationData =
+  (screen: { actionSheetAccountState: RecordWheelHandle<OrgNode> }): Thunk =>
+  () =>
+    ask(() => Api.getOrganization(), {
+      ...inErrorToast,
+      done: (nodes) => nodes?.length && screen.actionSheetAccountState.show(nodes),
+    })
+
+/** Opens the company's roles to choose from. */
+export const getJobRoleData =
+  (screen: { actionSheetJobRole: RecordWheelHandle<JobRole> }): Thunk =>
+  () =>
+    ask(() => Api.getEmployeeJobRole(), {
+      ...inErrorToast,
+      done: (roles) => roles?.length && screen.actionSheetJobRole.show(roles),
+    })
+
+/** Reads what the roles are called. */
+export const loadJobRoles =
+  (
+    screen: Pick<Screen<{ roles: JobRole[] }>, 'setState'>,
+    failing: Pick<Asking<unknown>, 'toast' | 'failed' | 'fault'> = silently,
+  ): Thunk =>
+  () =>
+    ask(() => Api.getEmployeeJobRole(), {
+      ...{ hud: false, ...failing },
+      done: (roles) => roles?.length && screen.setState({ roles }),
+    })
+
+/** Reads the number that an employee was given last. */
+export const loadCurrentEmpNo =
+  (
+    screen: Pick<Screen<{ currentEmpNo?: string }>, 'setState'>,
+    failing: Pick<Asking<unknown>, 'toast' | 'failed' | 'fault'> = silently,
+  ): Thunk =>
+  () =>
+    ask(() => Api.getCurrentEmpNo(), {
+      ...{ hud: false, ...failing },
+      done: (currentEmpNo) => currentEmpNo && screen.setState({ currentEmpNo }),
+    })
+
+/** Tells all lists of people that somebody has come, left or changed. */
+export function employeesChanged(record: object) {
+  deviceEvents.emit('Notify_Refresh_EmployeeList', record)
+  deviceEvents.emit('Notify_Refresh_ContactsList')
+}
+
+/** How a pop-up ends that sends something: it is gone before the toast comes, which phones would hide behind it. */
+const afterClosing = (close: () => void) =>
+  ({
+    hud: false,
+    failed: Constants.Net_Err,
+    toast(text: string | undefined) {
+      close()
+      Tool.showToast(text)
+    },
+  }) as const
+
+export const denyApplicant =
+  (id: number, reason: string, close: () => void): Thunk =>
+  async () => {
+    await ask(() => Api.denyEmpApply({ id, reason }), {
+      ...afterClosing(close),
+      done() {
+        close()
+        setTimeout(() => Tool.showToast('已拒绝'), 800)
+      },
+    })
+    // Also after a lost answer: the list then shows whether the refusal has arrived.
+    deviceEvents.emit('employeeAppliedListChanged', { reason, id })
+  }
+
+/** Removes somebody from the company, who may be marked as having left it. */
+export const removeEmployee =
+  (id: number, hasLeft: boolean, close: () => void, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  () => {
+    const isRemoved = async () => {
+      const { data } = await Api.getEmployeeDetail(undefined, id)
+      return data?.status === 'DISABLED' && (!hasLeft || data.empStatus === 'DISSMISSION')
+    }
+    const remove = () => Api.removeEmployee(undefined, `${id}/remove?flag=${hasLeft}`)
+    return ask(() => sendOnce(navigation, remove, isRemoved), {
+      ...afterClosing(close),
+      done() {
+        close()
+        employeesChanged({ flag: hasLeft, id })
+        Tool.showToast('移除成功')
+        navigation.goBackAfter(500)
+      },
+    })
+  }

@@ -48,7 +48,7 @@ export interface FollowData {
   projects?: FollowedProject[]
 }
 
-/** The visitor account and company-code logins, the profile, pay password, payment accounts and employees. */
+/** The visitor account and company-code logins, the profile, pay password and payment accounts. */
 export const userApi = {
   touristAccount: get('/gateway/m/cfg/visitor'),
   loginWithPassword: post<UserData | null>('/gateway/m/login'),
@@ -71,16 +71,5 @@ export const userApi = {
   setPayPassword: post('/v1/employee/tradepassword'), // ?tradePassword= + pay password
   resetPayPassword: put('/v1/employee/tradepassword'), // ?captcha= + SMS code + &tradePassword= + pay password
   getPayPasswordSmsCode: get('/v1/pub/captcha'),
-  getEmployeeList: get('/v1/employee/page'),
-  getEmployeeJobRole: get('/v1/employee/role'),
-  getCurrentEmpNo: get('/v1/employee/last/no'),
-  addNewEmployee: post('/v1/employee'),
-  editEmployee: put('/v1/employee'),
-  inviteEmployeeJoin: get('/v1/employee/join'),
-  getEmployeeDetail: get('/v1/employee/'), // id
-  removeEmployee: put('/v1/employee/'), // id + /remove?flag= + true or false
-  getEmployeeAppliedList: get('/v1/employee/apply/page'),
-  getEmpApplyNum: get<number | null>('/v1/employee/num'),
-  denyEmpApply: put('/v1/employee/apply/deny'), // ?id= + employee id + &reason= + reason text
   hidePersonInfo: put('/v1/personal/hide'),
 }

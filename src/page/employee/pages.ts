@@ -1,0 +1,5 @@
+export { EmployeeDetail } from './EmployeeDetail'
+export { EmployeeAdd, EmployeeEdit, EmployeeEditNewEmp } from './employeeForms'
+export { EmployeeList } from './EmployeeList'
+export { EmployeeToBeAdded } from './EmployeeToBeAdded'
+export { SelectOrganization } from './SelectOrganization'
