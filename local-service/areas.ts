@@ -19,6 +19,7 @@ import { notebook } from './areas/notebook'
 import { orderCentre } from './areas/orders'
 import { businessPayments } from './areas/payments'
 import { projectPages } from './areas/projects'
+import { personalTodo } from './areas/printing'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { repaying } from './areas/repayments'
@@ -44,6 +45,7 @@ export const areas: Area[] = [
   home,
   messageCentre,
   profile,
+  personalTodo,
   files,
   lookups,
   approvals,

@@ -92,6 +92,9 @@ export function keep(call: Call, store: Store, { data, originalFilename }: Parti
 const sign = (key: string, expires: number) =>
   createHmac('sha256', secret).update(`${expires} ${key}`).digest('hex').slice(0, 32)
 
+/** Whether everybody may see the file behind a key. */
+export const isPublic = (key: unknown) => stored.get(String(key))?.store === 'public'
+
 /** Where the picture of a company or a person can be fetched by everybody. */
 export const publicAddress = ({ origin }: Call, key: string) => (key ? `${origin}/files/${key}` : '')
 

@@ -28,6 +28,9 @@ export const about: Area = {
     reads('/gateway/m/cfg/protocol', () => terms),
 
     pages('/v1/bulletin', bulletins),
-    details('/v1/bulletin/:id', bulletins),
+    details('/v1/bulletin/:id', bulletins, ({ content, ...notice }, { origin }) => ({
+      ...notice,
+      content: content.replace(/src="\//g, `src="${origin}/`),
+    })),
   ],
 }

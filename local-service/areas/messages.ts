@@ -2,7 +2,9 @@ import type { Call } from '../caller'
 import type { Message } from '../data/messages'
 import { groups, messages } from '../data/messages'
 import type { Area } from '../routes'
+import { refuse } from '../refusal'
 import { answers, details, page, reads } from '../routes'
+import { runs } from '../runs'
 
 const own = ({ company, user }: Call) => messages.rows(company).filter(({ empId }) => empId === user.id)
 
@@ -30,7 +32,17 @@ export const messageCentre: Area = {
     }),
     reads('/v1/notify/group', (call) => groups.map((category) => group(category, own(call)))),
     reads('/v1/notify/unread', (call) => own(call).filter(({ viewed }) => !viewed).length),
-    details('/v1/notify/:id', messages, (message) => Object.assign(message, { viewed: true })),
+    details('/v1/notify/:id', messages, (message, call) => {
+      if (message.empId !== call.user.id) refuse('消息不存在')
+      return Object.assign(message, { viewed: true })
+    }),
+    reads('/v1/notify/:id/audit', (call) => {
+      const message = messages.get(call.company, call.params.id)
+      const runId = message.parameters.find(({ key }) => key === 'processId')?.value
+      if (message.empId !== call.user.id || !runId) return refuse('单据不存在')
+      const { objectId, type } = runs.get(call.company, runId)
+      return { objectId, type }
+    }),
     answers('POST', '/v1/notify/trash', (call: Call<number[]>) => {
       const chosen = own(call).filter(({ id }) => call.body.includes(id))
       for (const { id } of chosen) messages.remove(call.company, id)

@@ -3,8 +3,9 @@ import { checkCode } from '../codes'
 import { cashAccounts } from '../data/cashAccounts'
 import { kept } from '../memory'
 import { hasPayPassword, setPayPassword } from '../payPasswords'
+import { isPublic } from '../files'
 import type { Employee } from '../people'
-import { jobTexts, postOf } from '../people'
+import { employees, jobTexts, postOf } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, lists, reads } from '../routes'
@@ -44,6 +45,11 @@ export const profile: Area = {
     detail('/v1/personal/email', 'email'),
     detail('/v1/personal/qq', 'qq'),
     detail('/v1/personal/wechat', 'wechat'),
+    answers('PUT', '/v1/personal/avatar', ({ company, user, query }) => {
+      if (!isPublic(query.value)) refuse('图片不存在')
+      user.avatar = String(query.value)
+      employees.changed(company, user)
+    }),
     answers('PUT', '/v1/personal/password', ({ account, body }: Call<{ originPwd: string; newPwd: string }>) => {
       if (body.originPwd !== account.password) return refuse('原密码错误')
       if (!/^[A-Za-z0-9]{6,30}$/.test(body.newPwd ?? '')) return refuse('密码为6-30位字母或数字')

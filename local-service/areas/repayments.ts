@@ -84,6 +84,13 @@ const borrowings = ({ company, user }: Call, ofCompany: boolean) =>
     .sort((one, other) => other.createTime - one.createTime)
     .map((payment) => borrowing(company, payment))
 
+/** What the caller still has to give back of everything that was paid out to them. */
+export const leftToRepay = (call: Call) =>
+  borrowings(call, false).reduce(
+    (cents, { amount, verifiedAmount }) => cents + Math.round((amount - verifiedAmount) * 100),
+    0,
+  ) / 100
+
 const readsAll = ({ company, user }: Call) => readersOf(company, 'corpDoc').includes(user.id)
 
 function borrowPage(call: Call) {

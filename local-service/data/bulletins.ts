@@ -20,9 +20,15 @@ const notices = [
   ['中秋节放假安排', '放假期间如有紧急付款，请提前联系财务部办理。'],
 ] as const
 
+/** One with a long title and a picture. */
+const picnic = [
+  '关于组织全体员工及家属参加公司成立十五周年庆祝活动暨秋季团建的通知（请各部门于本周五前报送名单）',
+  '集合地点见下图，请准时到达。</p><img src="/files/shop-banner-1.png"><p>人力资源部',
+] as const
+
 export const bulletins = collection<Bulletin>('bulletin', (company) =>
   many(23, (index) => {
-    const [title, text] = pick(notices, index)
+    const [title, text] = index === 7 ? picnic : pick(notices, index)
     const createEmp = someone(company, index % 2 ? 'FINANCE' : 'BOSS').name
     return { title, createTime: daysAgo(index * 6 + 1, '08:40'), createEmp, content: `<p>各位同事：</p><p>${text}</p>` }
   }),

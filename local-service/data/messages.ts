@@ -6,6 +6,7 @@ import { orders, tradeOrder } from '../orders'
 import { employees } from '../people'
 import type { Run } from '../runs'
 import { presentApprover, runOf, runs } from '../runs'
+import { cashFlowReports } from './cashFlowReports'
 import { documents } from './documents'
 import type { JoinApplication } from './joinApplications'
 import { joinApplications } from './joinApplications'
@@ -95,6 +96,50 @@ export function aboutApplicant(company: Company, { name, createTime, result }: J
   return [message(owner.id, '系统提醒', ['加入申请', text], createTime, { scene: 'CORP_JOIN' })]
 }
 
+/** What the service tells people by itself, and of what has ended. */
+function older(company: Company) {
+  const [daily, weekly] = [false, true].map((weekly) =>
+    cashFlowReports.rows(company).find((report) => report.weekly === weekly),
+  )
+  const ended = (isSo: (run: Run) => boolean) => runs.rows(company).find(isSo)
+  const withdrawn = ended(({ status }) => status === 'WITHDRAW')
+  const closed = orders.rows(company).find(({ status }) => status === 'CLOSED')
+  const waiting = orders.rows(company).find(({ status }) => status === 'DEALING')
+  const told: [Role, Message['category'], string, string, Record<string, string | number> | undefined][] = [
+    ['BOSS', '系统提醒', '资金日报', '昨日的资金日报已生成', daily && { scene: 'CASHFLOW_DAILY', reportId: daily.id }],
+    [
+      'BOSS',
+      '系统提醒',
+      '资金周报',
+      '上周的资金周报已生成',
+      weekly && { scene: 'CASHFLOW_WEEKLY', reportId: weekly.id },
+    ],
+    ['BOSS', '审批提醒', '抄送提醒', '有单据抄送给您，请查阅', { scene: 'AUDIT_REFER' }],
+    ['BOSS', '审批提醒', '待审批汇总', '您还有单据等待审批，请及时处理', { scene: 'AUDIT_SYS_REMIND' }],
+    ['BOSS', '支付提醒', '待支付汇总', '企业还有订单等待支付', { scene: 'ORDER_SYS_REMIND' }],
+    ['BOSS', '系统提醒', '批量审批完成', '您提交的批量审批已全部处理完成', { scene: 'AUDIT_BATCH_SUCCESS' }],
+    [
+      ...(['FINANCE', '审批提醒', '申请已撤回', `“${withdrawn?.title}”已被申请人撤回`] as const),
+      withdrawn && { scene: 'AUDIT_WITHDRAW', processId: withdrawn.id },
+    ],
+    [
+      ...(['FINANCE', '支付提醒', '支付失败', '收款账户信息有误，请核对后重新支付'] as const),
+      waiting && { scene: 'ORDER_FAIL_ALERT', orderId: waiting.id },
+    ],
+    [
+      'FINANCE',
+      '支付提醒',
+      '订单已关闭',
+      '订单已关闭，无需支付',
+      closed && { scene: 'ORDER_CLOSE', orderId: closed.id },
+    ],
+  ]
+  return told.flatMap(([role, category, title, text, parameters], index) => {
+    const person = parameters && personWho(company, role)
+    return person ? [message(person.id, category, [title, text], daysAgo(6 + index, '08:30'), parameters)] : []
+  })
+}
+
 const personWho = (company: Company, role: Role) => employees.rows(company).find(({ type }) => type === role)
 
 function demo(company: Company) {
@@ -103,6 +148,7 @@ function demo(company: Company) {
     ...joinApplications.rows(company).flatMap((application) => aboutApplicant(company, application)),
     ...runs.rows(company).flatMap(aboutRun),
     ...orders.rows(company).flatMap((order) => aboutOrder(company, order)),
+    ...older(company),
   ].sort((one, other) => other.createTime - one.createTime)
 }
 

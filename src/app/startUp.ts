@@ -1,5 +1,6 @@
 import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
 import { _handleMessage } from '@/page/message/LiveEvents'
+import { pushNotifications } from '@/page/message/pushNotifications'
 import { updateAppLogic } from '@/platform/appUpdate'
 import { onNetworkLost } from '@/platform/network'
 import { resetTo } from '@/screen/navigation'
@@ -9,6 +10,7 @@ import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
 import { keptLogin } from '@/service/keptLogin'
 import { MQTTClient } from '@/service/liveEvents'
+import { Push } from '@/service/push'
 import { session, takeTokens } from '@/service/session'
 import { sessionEnd } from '@/service/sessionEnd'
 import { Tool } from '@/service/Tool'
@@ -25,6 +27,7 @@ export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   void updateAppLogic(ios ? Constants.iOS_Deploy_Key : Constants.Android_Deploy_Key)
   onNetworkLost(() => Tool.showToast('网络连接异常，请检查'))
   MQTTClient._handleMessage = _handleMessage
+  Object.assign(Push, pushNotifications)
   sessionEnd.clear = () => void dispatch(setEmptyUserData())
   deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
   deviceEvents.listen(Constants.Login_Listen, () => {

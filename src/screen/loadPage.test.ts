@@ -98,10 +98,11 @@ describe('a list of the store', () => {
     expect(state().stampApplyList).toEqual([])
   })
 
-  test('that a failure empties says so in place of its rows', async () => {
-    store.dispatch({ type: 'GetNoticeSuc', ...newList, noticeList: held })
-    await load(slicePage('GetNotice') as PageTarget<Row>, { page: 2, held, ask: offline })
-    expect(store.getState().noticeReducer).toMatchObject({ ...noNet, showException: true, noticeList: [] })
+  test('of notices keeps its rows when the next page fails', async () => {
+    const noticeList = held as never[]
+    store.dispatch({ type: 'GetNoticeSuc', ...newList, noticeList })
+    await load(slicePage('GetNotice') as unknown as PageTarget<Row>, { page: 2, held, ask: offline })
+    expect(store.getState().noticeReducer).toMatchObject({ ...noNet, showException: false, noticeList: held })
   })
 })
 

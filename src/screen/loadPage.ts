@@ -157,11 +157,10 @@ export function slicePage<Stem extends NamesOf<ListKey>[1]>(
     dispatch({ ...fields, type: `${stem}${ending}` as ActionType } as AppAction)
   const user = () => getState().userReducer.userData?.id
 
+  const rows = () => (listState(getState(), key) as unknown as Record<string, RowOf<KeyOfStem<Stem>>[]>)[list]!
+
   return {
-    read() {
-      const state = listState(getState(), key)
-      return { ...state, rows: (state as unknown as Record<string, RowOf<KeyOfStem<Stem>>[]>)[list]! }
-    },
+    read: () => ({ ...listState(getState(), key), rows: rows() }),
     begin(isRefresh) {
       const asker = user()
       const isNewest = overtake(names)
@@ -171,8 +170,9 @@ export function slicePage<Stem extends NamesOf<ListKey>[1]>(
     },
     loaded: (rows, page, shown) => write('Suc', { ...shown, page, [list]: rows }),
     failed(shown, drops) {
-      const showException = shown.showException || emptiedByError
-      write(error, { ...shown, showException, ...(drops && { [list]: [] }) })
+      // Some lists are emptied by a failure that doesn't carry their rows.
+      const left = drops ? [] : emptiedByError && rows()
+      write(error, { ...shown, ...(left && { [list]: left }) })
     },
   }
 }

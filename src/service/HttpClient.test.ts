@@ -54,7 +54,7 @@ test.each([
     '{"name":"","corpId":1,"remark":""}',
   ],
   ['a bare list', () => Api.getBatchFileUrl(['a', 'b']), 'POST /mapi/oss/corp/batch', '["a","b"]'],
-  ['a PUT with a query', () => Api.modifyAvatar({ avatar: 'k' }), 'PUT /mapi/v1/personal/avatar?avatar=k', undefined],
+  ['a PUT with a query', () => Api.modifyAvatar({ value: 'k' }), 'PUT /mapi/v1/personal/avatar?value=k', undefined],
   [
     'a PUT with a body',
     () => Api.refusePay({ id: 7, reason: '' }),

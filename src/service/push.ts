@@ -6,7 +6,7 @@ interface ApprovalPage<Detail extends AuditedDetail> {
   setState(patch: { approvalDetail: Detail }): void
 }
 
-/** Push notifications to this device. `src/platform` puts the phone's half here; without one nothing happens. */
+/** Push notifications to this device. The app puts their half here when it starts; until then nothing happens. */
 export const Push = {
   /** Binds the device to the user: the service then pushes to it. */
   setPushAlias: (_userId: number | string): void => {},

@@ -1,6 +1,7 @@
 import type { Attachment, StoredFile } from './endpoints/fileApi'
 import { sub } from './money'
-import type { Amount } from './money'
+
+type Amount = number | string | null
 
 /** A goods line of an invoice. */
 export interface InvoiceProduct {

@@ -14,6 +14,13 @@ export const plannedPages = [
   'ExpenseDetailInvoiceList',
 
   // writeoff
+  'WriteOffList',
+  'NewWriteOff',
+  'NewMultipleWriteOff',
+  'NewWriteOffWithReceipt',
+  'EidtWriteOff',
+  'WriteOffDetail',
+  'NoWriteOffOrderList',
 
   // document
 
@@ -82,21 +89,8 @@ export const plannedPages = [
   'CreditList',
 
   // mine
-  'UserInfo',
-  'EditInfo',
-  'AccountSafety',
-  'ModifyPassword',
-  'PaymentPassword',
-  'About',
 
   // message
-  'Message',
-  'MessageDetail',
-  'Notice',
-  'NoticeDetail',
-  'ServiceRule',
-  'MessageService',
-  'WaitingPrintList',
 ] as const
 
 export type PlannedPage = (typeof plannedPages)[number]

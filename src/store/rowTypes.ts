@@ -9,21 +9,19 @@ import type { Employee, Applicant } from '@/service/endpoints/employeeApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { BillingInfo, ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
+import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { StampRow } from '@/service/endpoints/stampApi'
-import type { OpenOrder, Order } from '@/service/endpoints/orderApi'
+import type { Order } from '@/service/endpoints/orderApi'
 import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
-import type { WriteOffRow } from '@/service/endpoints/writeOffApi'
 import type { Receipt } from '@/service/receiptItem'
 
 /**
  * The row record of each list in the store. An area names its own here, and from then on every reader and
  * writer of that list is checked against it:
  *
- *   varloReducer: LoanRow
+ *   writeOffReducer: WriteOffRow
  */
 interface RowTypes {
-  writeOffReducer: WriteOffRow
-  noWriteOffOrderReducer: OpenOrder
   cashFlowDaily: CashFlowReport
   cashFlowWeekly: CashFlowReport
   invoiceReducer: Receipt
@@ -49,6 +47,7 @@ interface RowTypes {
   projectReducer: FollowedProject
   contractChangeLogReducer: ContractChangeLogEntry
   messageReducer: NotifyMessage
+  noticeReducer: Bulletin
   financeDealingOrderReducer: Order
   financeHasPayOrderReducer: Order
   financeHasGainOrderReducer: Order

@@ -28,6 +28,7 @@ export const popupRules = {
   OrderAccountPopup: { name: '账户', ...question, backdropCloses: true },
   DelayRemindPopup: { name: '延时提醒', ...question },
   OrderHandlePopup: { name: '处理订单', ...question, backdropCloses: true },
+  TimePickerPopup: { name: '设置时间', ...question, backdropCloses: true },
   ReportDateRangePicker: { name: '选择时间范围', ...question, backdrop: dark },
   YearMonthPicker: { name: '选择年月', ...question, backdrop: dark },
   HelpTipModal: { name: '使用帮助', ...question, backdrop: dark },

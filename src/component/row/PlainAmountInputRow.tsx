@@ -31,5 +31,5 @@ export function PlainAmountInputRow({
 }
 
 const styles = StyleSheet.create({
-  row: { paddingRight: 15 },
+  row: { paddingLeft: 7, paddingRight: 15 },
 })

@@ -39,11 +39,14 @@ interface WheelsProps {
   turn(wheel: number, row: number): void
   handles: RefObject<(WheelHandle | null)[]>
   height?: number
+  /** As wide as the window, where nothing else is said. */
+  room?: number
 }
 
 /** The wheels of `useWheels`, side by side and equally wide. */
-export function Wheels({ at, texts, turn, handles, height = 220 }: WheelsProps) {
-  const width = useWindowDimensions().width / texts.length
+export function Wheels({ at, texts, turn, handles, height = 220, room }: WheelsProps) {
+  const window = useWindowDimensions()
+  const width = (room ?? window.width) / texts.length
   const edge = (height - rowHeight) / 2
   return (
     <View style={styles.row}>

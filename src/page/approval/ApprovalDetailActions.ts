@@ -12,7 +12,9 @@ import type { Thunk } from '@/store/createAppStore'
 import { deciding } from './ApprovalActions'
 import type { ApprovalDetailParams } from './routes'
 
-type Opener = Pick<Screen, 'navigation'>
+interface Opener {
+  navigation: Pick<Screen['navigation'], 'push'>
+}
 const opening = { ...deciding, needsData: true }
 
 const readPayment = (id: number) => Api.businessApproval(undefined, `${id}/audit`)
@@ -23,7 +25,7 @@ const readStamp = (id: number) => Api.stampApprovalDetail(undefined, `${id}/audi
 const opens =
   <Detail extends AuditedDetail>(
     read: (id: number) => Promise<ApiReply<Detail>>,
-    open: (navigation: Screen['navigation'], params: ApprovalDetailParams<Detail>) => void,
+    open: (navigation: Opener['navigation'], params: ApprovalDetailParams<Detail>) => void,
   ) =>
   (id: number, type: string, navTitle: string, { navigation }: Opener): Thunk =>
   () =>

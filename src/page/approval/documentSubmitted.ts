@@ -8,9 +8,9 @@ interface FormScreen {
 
 /**
  * Tells that a document is filed. The form then leads to "我的申请", whose search it clears: the document has to be in
- * the list by then. `text` is what the service said about it.
+ * the list by then.
  */
-export function documentSubmitted({ submitSucMenu, dispatch }: FormScreen, text?: string, after: 500 | 1000 = 500) {
-  submitSucMenu.show(text)
+export function documentSubmitted({ submitSucMenu, dispatch }: FormScreen, after: 500 | 1000 = 500) {
+  submitSucMenu.show()
   setTimeout(() => dispatch(geMineApplyList(1, [])), after)
 }

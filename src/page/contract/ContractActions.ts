@@ -102,7 +102,9 @@ export const modifyContract =
     })
   }
 
-type Opener = Pick<Screen, 'navigation'>
+interface Opener {
+  navigation: Pick<Screen['navigation'], 'push'>
+}
 
 /** Reads a contract with its approval, then opens a page with it. */
 const opening =
@@ -151,7 +153,7 @@ interface OpenedBalance {
 
 /** Reads what a contract pays or brings in, then opens a page with it. */
 const opensBalance =
-  (open: (navigation: Screen['navigation'], params: OpenedBalance) => void) =>
+  (open: (navigation: Opener['navigation'], params: OpenedBalance) => void) =>
   (id: number, type: string, navTitle: string, showContract: boolean, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.getContractPayApprovalDetail(undefined, `${id}/auditv3`), {

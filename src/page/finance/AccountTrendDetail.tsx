@@ -16,13 +16,12 @@ import type { FinanceRoutes } from './routes'
 export function AccountTrendDetail() {
   const [{ loadingVisible, refreshing }, screen] = useScreen<AssetTrendState, FinanceRoutes['AccountTrendDetail']>(
     newTrend,
-    () => load(),
+    (opened) => reloadTrend(opened, opened.params.accountId),
   )
   const { title, sum, accountId } = screen.params
-  const load = () => reloadTrend(screen, accountId)
   const refresh = () => {
     screen.setState({ loadingVisible: true, refreshing: true })
-    load()
+    reloadTrend(screen, accountId)
   }
   return (
     <AssetPage
@@ -38,7 +37,7 @@ export function AccountTrendDetail() {
       }
     >
       <View>
-        <AssetTrendSection screen={screen} title="资产趋势" accountId={accountId} reload={load} />
+        <AssetTrendSection screen={screen} title="资产趋势" accountId={accountId} />
         <LoadingView isVisible={loadingVisible} info="加载中..." />
       </View>
     </AssetPage>

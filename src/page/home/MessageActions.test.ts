@@ -36,7 +36,6 @@ test('messages come page by page, and a failed page takes all of them off the sc
   await next()
   expect(ask).toHaveBeenLastCalledWith({ pageNum: 1, pageSize: 10, categoryDid: 2 })
   expect(page.state).toMatchObject({ page: 2, showFoot: 0, showException: false })
-  expect(page.state.messageList[0]).toMatchObject({ selected: false })
   ask.mockResolvedValueOnce({ code: 200, data: { list: messages(3) } })
   await next()
   expect(page.state).toMatchObject({ page: 3, showFoot: 1 })

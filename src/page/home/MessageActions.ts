@@ -52,7 +52,6 @@ export const getMessageList =
     loadPage({
       ...messages(page, held, screen),
       ask: (paging) => Api.getMessageList({ ...paging, categoryDid }),
-      take: (fresh) => fresh.map((message) => ({ ...message, selected: false })),
     })
 
 /** The groups of service reminders, all at once. */
@@ -100,7 +99,7 @@ export const getUnReadMessageCount = (): Thunk => (dispatch) =>
     () => {},
   )
 
-type EditedList = Pick<Screen<{ isEidt: boolean; allSelected: boolean; messageList: NotifyMessage[] }>, 'setState'>
+type EditedList = Pick<Screen<{ isEidt: boolean; messageList: NotifyMessage[] }>, 'setState'>
 
 /** Deletes messages; `remaining` is the list without them. */
 export const deleteMessage =
@@ -112,7 +111,7 @@ export const deleteMessage =
       done() {
         Tool.showToast('已删除')
         dispatch(updateMessageList(remaining))
-        screen.setState({ isEidt: false, allSelected: false, messageList: remaining })
+        screen.setState({ isEidt: false, messageList: remaining })
       },
     })
 

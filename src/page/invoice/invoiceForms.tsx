@@ -1,14 +1,14 @@
 import { DayField, PropertyField, SeatField, TextField, TotalField } from './invoiceFields'
 import type { InvoiceFields } from './invoiceFields'
 
-export const Numbers = (form: InvoiceFields) => (
+const Numbers = (form: InvoiceFields) => (
   <>
     <TextField {...form} name="发票号码" field="number" />
     <TextField {...form} name="发票代码" field="code" />
   </>
 )
 
-export const Issued = (form: InvoiceFields) => (
+const Issued = (form: InvoiceFields) => (
   <>
     <PropertyField {...form} />
     <DayField {...form} name="开票日期" day={form.receipt.billingDate} />

@@ -3,12 +3,13 @@ import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/mine'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
-import type { Navigation } from '@/screen/navigation'
+import type { Screen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
+import { getServiceTel } from './PersonalActions'
 
 /** Ways to what is the user's; the first two need a right. */
-export function MineMenu({ navigation }: { navigation: Navigation }) {
+export function MineMenu({ navigation, dispatch }: Pick<Screen, 'navigation' | 'dispatch'>) {
   const authes = useUserAuthes()
   const rows = [
     [
@@ -19,6 +20,7 @@ export function MineMenu({ navigation }: { navigation: Navigation }) {
     ],
     ['订单中心', 'order_center', AuthTool.getReadAuth(authes, 'order'), () => navigation.navigate('OrderCenterList')],
     ['消费记录', 'expense_record', true, () => navigation.navigate('AccountBook', { notFromCreateOrder: true })],
+    ['联系客服', 'service', true, () => void dispatch(getServiceTel())],
   ] as const
   return (
     <View style={styles.menu}>

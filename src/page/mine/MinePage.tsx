@@ -1,46 +1,77 @@
-import { useSelector } from 'react-redux'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Picture } from '@/assets/mine'
+import { Picture as Arrow } from '@/assets/common'
 import { bold, medium } from '@/component/base/fonts'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
-import { PublicImage } from '@/component/picture/PublicImage'
-import { Text } from '@/component/base/Text'
+import { getUnReadMessageCount } from '@/page/home/MessageActions'
 import { usePageStay } from '@/page/home/usePageStay'
 import { getUserInfo } from '@/page/login/UserActions'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
-import type { RootState } from '@/store/createAppStore'
+import { deviceEvents } from '@/service/events'
 import { MineMenu } from './MineMenu'
+import { getPersonalTodo } from './PersonalActions'
+import { TodoTile } from './TodoTile'
+import { UserAvatar } from './UserAvatar'
 
-/** The user's own tab: who they are, what is theirs, and the way to the settings. */
+/** The user's own tab: who they are, what waits for them, what is theirs, and the way to the settings. */
 export function MinePage() {
-  const [, { navigation }] = useScreen({}, (page) => void page.dispatch(getUserInfo()))
+  const [{ repaymentAmount, printCount }, screen] = useScreen({ repaymentAmount: 0, printCount: 0 }, (page) => {
+    const loadTodo = () => void page.dispatch(getPersonalTodo(page))
+    const loadUser = () => void page.dispatch(getUserInfo())
+    const getMinePageInfo = () => {
+      loadTodo()
+      void page.dispatch(getUnReadMessageCount())
+    }
+    getMinePageInfo()
+    loadUser()
+    page.listen('Notify_Refresh_Avatar', loadUser)
+    page.listen('Notify_Refresh_MinePage', getMinePageInfo)
+    page.listen('Repayment_Status_Changed', loadTodo)
+  })
+  const { navigation } = screen
   usePageStay('Mine')
-  const { name, phone = '' } = useUser()
-  const avatar = useSelector(({ userReducer }: RootState) => userReducer.userInfo?.avatar)
+  useFocusEffect(useCallback(() => deviceEvents.emit('Notify_Hide_Approval_Selecter'), []))
+  const { id, name, phone = '' } = useUser()
   return (
     <Page
       title="我的"
       back={false}
       scrolls
-      right={<NavBarButton rightFunc={() => navigation.navigate('SettingPage')}>设置</NavBarButton>}
+      right={<NavBarButton rightFunc={() => navigation.push('SettingPage')}>设置</NavBarButton>}
     >
-      <View style={styles.head}>
-        {avatar ? (
-          <PublicImage resource={avatar} style={styles.avatar} />
-        ) : (
-          <Picture name="default_avatar" width={60} style={styles.avatar} />
-        )}
-        <View style={styles.person}>
-          <Text style={styles.name} numberOfLines={1}>
-            {name}
-          </Text>
-          <Text style={styles.phone}>{masked(phone)}</Text>
+      {id !== undefined && (
+        <View style={styles.head}>
+          <UserAvatar width={60} ringed />
+          <View style={styles.person}>
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+            <Text style={styles.phone}>{masked(phone)}</Text>
+          </View>
+          <PressArea aria-label="个人中心" style={styles.more} onPress={() => navigation.push('UserInfo')}>
+            <Arrow name="right_arrow" width={9} height={15} color="white" />
+          </PressArea>
         </View>
+      )}
+      <View style={styles.tiles}>
+        <TodoTile
+          {...{ icon: 'repayment', name: '等待还款', value: repaymentAmount }}
+          isAmount
+          onPress={() => navigation.push('BorrowList')}
+        />
+        <View style={styles.between} />
+        <TodoTile
+          {...{ icon: 'printing', name: '等待打印', value: printCount }}
+          onPress={() => navigation.push('WaitingPrintList')}
+        />
       </View>
-      <MineMenu navigation={navigation} />
+      <MineMenu {...screen} />
     </Page>
   )
 }
@@ -57,7 +88,6 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     backgroundColor: Color.themeColor,
   },
-  avatar: { width: 60, height: 60, borderRadius: 30, borderWidth: 2, borderColor: 'rgba(255, 255, 255, 0.6)' },
   person: { flex: 1, alignItems: 'flex-start', gap: 8 },
   name: { ...bold, fontSize: 19, color: 'white' },
   phone: {
@@ -70,4 +100,7 @@ const styles = StyleSheet.create({
     color: 'white',
     backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
+  more: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  tiles: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
+  between: { width: StyleSheet.hairlineWidth, height: 34, backgroundColor: '#dcdfe6' },
 })

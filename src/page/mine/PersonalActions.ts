@@ -1,10 +1,17 @@
 import { dial } from '@/platform/dial'
+import { setUserData, setUserInfo } from '@/page/login/UserActions'
 import { ask } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
+import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
+import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { FollowData } from '@/service/endpoints/userApi'
+import { deviceEvents } from '@/service/events'
+import type { FooterAction } from '@/store/actions'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
 
 /** Loads the projects and contracts that the user follows. A failure leaves the old ones. */
 export const getFollowData = (): Thunk => (dispatch) => {
@@ -37,3 +44,43 @@ export const getServiceTel = (): Thunk => () =>
     ...{ needsData: true, failed: Constants.No_net, timedOut: '请求超时，请检查网络', fault: Constants.No_net },
     done: (phone) => dial(phone!),
   })
+const noNotices = { text: '未获取到相关数据', icon: 'no_net', reload: true } as const
+
+/** One page of the company's notices. */
+export const getNoticeList =
+  (page: number, held: Bulletin[]): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetNotice'), noList: noNotices },
+      ask: (paging) => Api.getNoticeList(paging),
+    })
+
+export const setNoticeFooter = (showFoot: FootState): FooterAction<'noticeReducer'> => ({
+  type: 'SetNoticeFooter',
+  showFoot,
+})
+
+/** Makes an uploaded picture that of the user, for everybody. */
+export const modifyAvatar =
+  (avatar: string): Thunk =>
+  (dispatch, getState) =>
+    ask(() => Api.modifyAvatar({ value: avatar }), {
+      done() {
+        // Whoever was signed in when the upload began may hold an old token: the latest records take the picture.
+        const { userData, userInfo } = getState().userReducer
+        if (userData) dispatch(setUserData({ ...userData, avatar }, {}))
+        if (userInfo) dispatch(setUserInfo({ ...userInfo, avatar }))
+        deviceEvents.emit('Notify_Refresh_Avatar', avatar)
+      },
+    })
+
+type TodoScreen = Pick<Screen<{ repaymentAmount: number; printCount: number }>, 'setState'>
+
+/** Counts what still waits for the user. A failure leaves the old figures. */
+export const getPersonalTodo =
+  (screen: TodoScreen): Thunk =>
+  () =>
+    Api.getPersonalTodo().then(
+      ({ data }) => data && screen.setState({ repaymentAmount: data.amount ?? 0, printCount: data.printCount ?? 0 }),
+      () => {},
+    )

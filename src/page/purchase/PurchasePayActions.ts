@@ -1,6 +1,5 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
-import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
@@ -64,13 +63,12 @@ const send =
   ): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
-    const body = purchaseBody(screen.state, user, screen.files.getFiles(), noProject)
-    return ask(() => fileOnce(screen, () => call(body)), {
+    return ask(() => call(purchaseBody(screen.state, user, screen.files.getFiles(), noProject)), {
       ...{ failed: Constants.Net_Err, fault: '网络异常' },
       done() {
         sent()
         void dispatch(getPurchasePayList(1, []))
-        documentSubmitted(screen, undefined, 1000)
+        documentSubmitted(screen, 1000)
       },
     })
   }

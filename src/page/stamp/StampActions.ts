@@ -2,7 +2,6 @@ import { toAttachment, toDocument } from '@/attachment/files'
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
-import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
@@ -70,7 +69,7 @@ type FormScreen<Params = unknown> = Screen<StampForm, Params> & {
 const send =
   (screen: FormScreen, call: () => Promise<ApiReply<unknown>>, sent?: () => void): Thunk =>
   (dispatch, getState) =>
-    ask(() => fileOnce(screen, call), {
+    ask(call, {
       ...{ failed: Constants.Net_Err, fault: Constants.No_net },
       done() {
         const { auditors, copy, progress, remark } = screen.state

@@ -37,6 +37,6 @@ export const commonApi = {
   getBankList: get<Bank[] | null>('/v1/dictionary/bank'),
   getSubBankList: get<SubBank[] | null>('/v1/dictionary/bank/'), // bank id + /branch/ + city id
   getServiceTel: get<string | null>('/gateway/m/cfg/tel'),
-  getLastVersion: get('/gateway/m/cfg/version'),
+  getLastVersion: get<{ code?: number | string } | null>('/gateway/m/cfg/version'),
   getOrganization: get<OrgNode[] | null>('/v1/organization/tree'),
 }

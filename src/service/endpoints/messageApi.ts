@@ -12,8 +12,6 @@ export interface NotifyMessage {
   category: string
   /** Where the message leads: "scene", "orderId", "reportId", "processId". */
   parameters?: { key: string; value: string }[]
-  /** Marked in the list's edit mode. */
-  selected?: boolean
 }
 
 /** The service reminders of one kind. */
@@ -37,7 +35,7 @@ export const messageApi = {
   getUnReadCount: get<number | null>('/v1/notify/unread'),
   deleteMessage: post<unknown, NotifyMessage['id'][]>('/v1/notify/trash'),
   allReadMessage: get('/v1/notify/viewed/all'),
-  getMessageFrom: get('/v1/notify/'), // id + /audit
+  getMessageFrom: get<{ objectId: number; type: string } | null>('/v1/notify/'), // id + /audit
   getHomeMessage: get<NotifyMessage[] | null>('/v1/personal/home/notify'),
   getMessageNewest: get<MessageGroup | null>('/v1/notify/newest'),
   getMessageGroup: get<MessageGroup[] | null>('/v1/notify/group'),

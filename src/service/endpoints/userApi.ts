@@ -56,7 +56,7 @@ export const userApi = {
   getSmsCode: get('/gateway/m/login/captcha'),
   serviceProtocol: get('/gateway/m/protocol'),
   getUserInfo: get<PersonalInfo>('/v1/personal/info/v2'),
-  modifyAvatar: put('/v1/personal/avatar', 'query'),
+  modifyAvatar: put<unknown, { value: string }>('/v1/personal/avatar', 'query'),
   updateIdentifyNo: put('/v1/personal/identity', 'query'),
   updateEmail: put('/v1/personal/email', 'query'),
   updateQQ: put('/v1/personal/qq', 'query'),

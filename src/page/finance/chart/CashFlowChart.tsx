@@ -95,20 +95,11 @@ export function CashFlowChart({ ref, type, data, ...look }: CashFlowChartProps &
               />
             ))}
             {chosen && (
-              // As wide as the card: near its edge a text would else be broken before it is measured.
               <View
-                style={[
-                  styles.place,
-                  onCard(look.tipRule(chosen.at, tip, plot), tip, plot),
-                  { width: plot.reach.left + plot.width + plot.reach.right },
-                ]}
+                style={[styles.tip, look.tipStyle, onCard(look.tipRule(chosen.at, tip, plot), tip, plot, plot.reach)]}
+                onLayout={({ nativeEvent: { layout } }) => setTip({ width: layout.width, height: layout.height })}
               >
-                <View
-                  style={[styles.tip, look.tipStyle]}
-                  onLayout={({ nativeEvent: { layout } }) => setTip({ width: layout.width, height: layout.height })}
-                >
-                  <Text style={styles.tipText}>{chosen.tip}</Text>
-                </View>
+                <Text style={styles.tipText}>{chosen.tip}</Text>
               </View>
             )}
           </>
@@ -124,7 +115,6 @@ const styles = StyleSheet.create({
   mark: { width: 6, height: 6, borderRadius: 3 },
   name: { fontSize: 11, color: Color.quietGray },
   target: { position: 'absolute', top: 0, height: '100%' },
-  place: { position: 'absolute', flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'none' },
-  tip: { padding: 8, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  tip: { position: 'absolute', padding: 8, backgroundColor: 'rgba(0, 0, 0, 0.7)', pointerEvents: 'none' },
   tipText: { fontSize: 12, lineHeight: 17, color: 'white' },
 })

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Page } from '@/component/page/Page'
+import { useLoaded } from '@/component/page/useLoaded'
+import { Text } from '@/component/base/Text'
+import type { ApiReply } from '@/service/ApiReply'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
+
+interface News {
+  title: string
+  createTime: number
+}
+
+interface NewsPageProps<Data extends News> {
+  /** Until the news are there. */
+  title: string
+  back?: () => void
+  load: () => Promise<ApiReply<Data | null>>
+  /** From whom it is, or what kind of news. */
+  source: (news: Data) => string | undefined
+  children: (news: Data) => ReactNode
+}
+
+/** One message or notice, whole. */
+export function NewsPage<Data extends News>({ title, back, load, source, children }: NewsPageProps<Data>) {
+  const { data, covers } = useLoaded(load, { noData: { text: '没有相关数据', icon: 'no_data', reload: false } })
+  return (
+    <Page title={data?.title || title} back={back}>
+      {data && (
+        <ScrollView style={styles.page}>
+          <View style={styles.line}>
+            <Text style={styles.source}>{source(data)}</Text>
+            <Text style={styles.small}>{Tool.getDate(data.createTime, 'yyyy-MM-dd')}</Text>
+          </View>
+          <View style={styles.body}>{children(data)}</View>
+        </ScrollView>
+      )}
+      {covers}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 46,
+    paddingHorizontal: 15,
+    borderBottomWidth: 8,
+    borderBottomColor: '#f4f4f4',
+  },
+  source: { flex: 1, fontSize: 14, color: '#5a5f6d' },
+  small: { fontSize: 13, color: Color.quietGray },
+  body: { paddingVertical: 15, gap: 10 },
+})

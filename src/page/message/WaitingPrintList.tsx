@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native'
+import { RefreshListView } from '@/component/list/RefreshListView'
+import { splitTitle } from '@/component/list/rowTexts'
+import { ThreeLineRow } from '@/component/list/ThreeLineRow'
+import { Page } from '@/component/page/Page'
+import { Text } from '@/component/base/Text'
+import { getBusinessApproval } from '@/page/approval/ApprovalDetailActions'
+import { getExpenseApprovalDetail } from '@/page/expense/ExpenseActions'
+import { useOwnList } from '@/screen/lists'
+import { loadPage, ownPage } from '@/screen/loadPage'
+import type { ListScreen } from '@/screen/loadPage'
+import { useScreen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import { Tool } from '@/service/Tool'
+import type { PrintTaskRow } from '@/service/endpoints/printTaskApi'
+import { StatusTool } from '@/service/StatusTool'
+import type { Thunk } from '@/store/createAppStore'
+import { newList } from '@/store/pagedSlice'
+
+const getWaitingPrintList =
+  (page: number, held: PrintTaskRow[], screen: ListScreen<PrintTaskRow, 'printList'>): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: ownPage(screen, 'printList'), failedFoot: 0 },
+      ask: (paging) => Api.waitingPrintList(paging),
+      noList: { text: '暂无数据', drops: true },
+    })
+
+/** The user's documents that the finance department can print by now. */
+export function WaitingPrintList() {
+  const [, screen] = useScreen({ ...newList, printList: [] as PrintTaskRow[] })
+  const { list, rows } = useOwnList<PrintTaskRow, 'printList'>(screen, 'printList', {
+    load: (page, held) => getWaitingPrintList(page, held, screen),
+  })
+  const open = ({ type, objectId }: PrintTaskRow) => {
+    if (type === Constants.Ordrt_SCATTERED) screen.dispatch(getBusinessApproval(objectId, '', '', screen))
+    if (type === Constants.Order_EXPENSE) screen.dispatch(getExpenseApprovalDetail(objectId, '', screen))
+  }
+  return (
+    <Page title="等待打印">
+      {rows.length > 0 && <Text style={styles.banner}>您现在可以前往财务部门打印下列单据了</Text>}
+      <RefreshListView {...list} renderItem={(row) => <WaitingPrintRow itemData={row} onPress={open} />} />
+    </Page>
+  )
+}
+
+interface WaitingPrintRowProps {
+  itemData: PrintTaskRow
+  onPress: (row: PrintTaskRow) => void
+}
+
+function WaitingPrintRow({ itemData, onPress }: WaitingPrintRowProps) {
+  const { title, amount, emp, currOperator, status, startTime } = itemData
+  return (
+    <ThreeLineRow
+      {...splitTitle(title)}
+      amount={amount === undefined ? '' : ComputeUtils.toThousands(amount)}
+      person={emp}
+      operator={currOperator}
+      state={{ text: StatusTool.getApprovalStatusValue(status), color: StatusTool.getApprovalStatusColor(status) }}
+      since={startTime ? `${Tool.getDate(startTime, 'MM-dd hh:mm')}提交` : ''}
+      onPress={() => onPress(itemData)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    paddingHorizontal: 15,
+    paddingVertical: 9,
+    fontSize: 13,
+    lineHeight: 19,
+    color: '#d9822b',
+    backgroundColor: '#fff6ea',
+  },
+})

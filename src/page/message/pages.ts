@@ -1,0 +1,6 @@
+export { Message } from './Message'
+export { MessageDetail } from './MessageDetail'
+export { MessageService } from './MessageService'
+export { Notice } from './Notice'
+export { NoticeDetail } from './NoticeDetail'
+export { WaitingPrintList } from './WaitingPrintList'

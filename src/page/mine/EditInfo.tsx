@@ -1,0 +1,30 @@
+import { WideButton } from '@/component/base/WideButton'
+import { Page } from '@/component/page/Page'
+import { RowFrame } from '@/component/row/RowFrame'
+import { RowInput } from '@/component/row/RowInput'
+import { useScreen } from '@/screen/useScreen'
+import { appStore } from '@/store/createAppStore'
+import { profileFields } from './profileFields'
+import type { MineRoutes } from './routes'
+
+/** Changes one detail of the profile. What is right decides the service. */
+export function EditInfo() {
+  const [{ value }, screen] = useScreen(({ value = '' }: MineRoutes['EditInfo']) => ({ value }))
+  const edited = profileFields.find(({ type }) => type === screen.params.type)
+  const save = () => {
+    const known = appStore().getState().userReducer.userInfo ?? {}
+    if (edited) screen.dispatch(edited.update(screen.state.value, known, screen))
+  }
+  return (
+    <Page title={edited?.title} white scrolls bottom={<WideButton title="确定" onPress={save} />}>
+      <RowFrame name={edited?.title}>
+        <RowInput
+          value={value}
+          placeholder={`请输入${edited?.title ?? ''}`}
+          aria-label={edited?.title}
+          onChangeText={(value) => screen.setState({ value })}
+        />
+      </RowFrame>
+    </Page>
+  )
+}

@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { Page } from '@/component/page/Page'
+import { Text } from '@/component/base/Text'
+import { ask } from '@/screen/ask'
+import { useScreen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+
+/** The terms of the service, as it tells them. */
+export function ServiceRule() {
+  const [{ ruleData }] = useScreen(
+    { ruleData: '' },
+    (page) =>
+      void ask(() => Api.serviceRule(), {
+        ...{ hud: false, needsData: true, failed: Constants.No_net },
+        done: (terms) => page.setState({ ruleData: terms ?? '' }),
+      }),
+  )
+  return (
+    <Page title="服务条款" white>
+      <ScrollView style={styles.page}>
+        <Text style={styles.text}>{ruleData}</Text>
+      </ScrollView>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  text: { padding: 18, fontSize: 14, lineHeight: 24, color: '#333333' },
+})
