@@ -58,7 +58,11 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
       await screen.dispatch(kind.send(body, screen))
     }),
   )
-  const without = isloading ? <Spinner style={styles.wait} color="#999999" /> : <EmptyView text="暂无配置信息" />
+  const without = isloading ? (
+    <Spinner style={styles.fill} color="#999999" />
+  ) : (
+    <EmptyView text="暂无配置信息" style={styles.fill} />
+  )
   return (
     <TradeFormPage
       screen={screen}
@@ -89,7 +93,7 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
 }
 
 const styles = StyleSheet.create({
-  wait: { flex: 1 },
+  fill: { flex: 1 },
   add: { marginBottom: 8, padding: 15, backgroundColor: 'white' },
   button: { height: 40, borderRadius: 5, borderWidth: 1, borderColor: Color.themeColor },
   text: { fontSize: 15, color: Color.themeColor },

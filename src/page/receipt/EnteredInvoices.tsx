@@ -5,6 +5,7 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { Tool } from '@/service/Tool'
 import { CheckedInvoices } from './CheckedInvoices'
 import { checkFolderReceiptBatch } from './InvoiceFolderActions'
 import { InvoiceWays } from './InvoiceWays'
@@ -21,11 +22,20 @@ interface EnteredInvoicesProps {
   children?: ReactNode
 }
 
+/** Another photo brings the same invoice again; tickets without a number can't be told apart. */
+const isSame = (one: ReceiptData, other: ReceiptData) =>
+  !!one.number && one.number === other.number && one.type === other.type && (one.code || '') === (other.code || '')
+
 /** A list of checked invoices that more can join, before the chosen ones are saved. */
 export function EnteredInvoices({ screen, routeName, addTitle, save, removed, ...frame }: EnteredInvoicesProps) {
   const ways = useRef<PopupHandle>(null)
   const { navigation, dispatch } = screen
-  const refreshList = (more: ReceiptData[]) => screen.setState({ receiptList: [...screen.state.receiptList, ...more] })
+  const refreshList = (more: ReceiptData[]) => {
+    const { receiptList } = screen.state
+    const fresh = more.filter((invoice) => !receiptList.some((listed) => isSame(listed, invoice)))
+    if (fresh.length < more.length) Tool.showToast('该发票已在列表中')
+    screen.setState({ receiptList: [...receiptList, ...fresh] })
+  }
   const remove = (chosen: ReceiptData[]) => {
     removed?.(chosen)
     screen.setState({ receiptList: screen.state.receiptList.filter((invoice) => !chosen.includes(invoice)) })
