@@ -69,7 +69,7 @@ test("every event refreshes its part of an owner's home page, for the period in 
   for (const path of [company, totals]) await service.next(path, { drop: true })
   await loadsBy(service, () => emit(page, 'Notify_Home_Data'), [company, totals])
   await expect(shown(page, '-1.50')).toBeVisible()
-  await expect(shown(page, '3,910,231.42')).toBeVisible()
+  await expect(shown(page, '13,873,980.62')).toBeVisible()
 
   await emit(page, 'Login_Listen')
   await expect.poll(() => openPages(page)).toEqual(['LoginIndex', 'LoginWithAccount'])

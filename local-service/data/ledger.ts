@@ -47,6 +47,12 @@ const bought = [
 const spentOn = ['材料费', '人工费', '机械租赁费', '差旅费', '业务招待费', '检测费', '办公用品', '临时设施费']
 const earnedBy = ['工程进度款', '竣工结算款', '养护服务费', '质保金退回']
 
+/** Most money moves on the first two accounts. Small sums are paid in cash or from the third one, some from the last. */
+function accountFor(type: Direction, amount: number, index: number) {
+  if (type === 'PAY' && amount < 5000) return amount < 1500 ? 3 : 2
+  return type === 'PAY' && index % 14 === 8 ? 4 : Number(index % 3 === 0)
+}
+
 function demo(company: Company) {
   const people = presentPeople(company)
   const accounts = cashAccounts.rows(company)
@@ -76,7 +82,7 @@ function demo(company: Company) {
       ...{ type, amount: refund ? -Math.round(paid / 4) : paid, title: refund ? '供应商退款' : title },
       creatorId: pick(people, turn(index)).id,
       contact: pick(firms, type === 'GAIN' ? index >> 2 : turn(index)).name,
-      accountId: pick(accounts, index % 3 ? 0 : index).id,
+      accountId: accounts[accountFor(type, paid, index)]!.id,
       projId: withContract ? contract.projId : index % 5 === 4 ? undefined : pick(sites, turn(index)).id,
       contrId: withContract ? contract.id : undefined,
       planId: withContract ? contract.plans[index % 3]?.id : undefined,

@@ -151,6 +151,16 @@ const screens: Record<BuiltPage, Loader> = {
     'SelectBillType',
   ),
   ...pages(
+    () => import('@/page/writeoff/pages'),
+    'WriteOffList',
+    'WriteOffDetail',
+    'NewMultipleWriteOff',
+    'NewWriteOff',
+    'NewWriteOffWithReceipt',
+    'EidtWriteOff',
+    'NoWriteOffOrderList',
+  ),
+  ...pages(
     () => import('@/page/invoice/pages'),
     'InvoiceList',
     'AlreadyHasInvoice',

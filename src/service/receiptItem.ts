@@ -1,7 +1,6 @@
 import type { Attachment, StoredFile } from './endpoints/fileApi'
 import { sub } from './money'
-
-type Amount = number | string | null
+import type { Amount } from './money'
 
 /** A goods line of an invoice. */
 export interface InvoiceProduct {

@@ -14,13 +14,6 @@ export const plannedPages = [
   'ExpenseDetailInvoiceList',
 
   // writeoff
-  'WriteOffList',
-  'NewWriteOff',
-  'NewMultipleWriteOff',
-  'NewWriteOffWithReceipt',
-  'EidtWriteOff',
-  'WriteOffDetail',
-  'NoWriteOffOrderList',
 
   // document
 

@@ -11,17 +11,20 @@ import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { BillingInfo, ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
 import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { StampRow } from '@/service/endpoints/stampApi'
-import type { Order } from '@/service/endpoints/orderApi'
+import type { OpenOrder, Order } from '@/service/endpoints/orderApi'
 import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
+import type { WriteOffRow } from '@/service/endpoints/writeOffApi'
 import type { Receipt } from '@/service/receiptItem'
 
 /**
  * The row record of each list in the store. An area names its own here, and from then on every reader and
  * writer of that list is checked against it:
  *
- *   writeOffReducer: WriteOffRow
+ *   varloReducer: LoanRow
  */
 interface RowTypes {
+  writeOffReducer: WriteOffRow
+  noWriteOffOrderReducer: OpenOrder
   cashFlowDaily: CashFlowReport
   cashFlowWeekly: CashFlowReport
   invoiceReducer: Receipt

@@ -31,5 +31,5 @@ export function PlainAmountInputRow({
 }
 
 const styles = StyleSheet.create({
-  row: { paddingLeft: 7, paddingRight: 15 },
+  row: { paddingRight: 15 },
 })

@@ -8,9 +8,9 @@ interface FormScreen {
 
 /**
  * Tells that a document is filed. The form then leads to "我的申请", whose search it clears: the document has to be in
- * the list by then.
+ * the list by then. `text` is what the service said about it.
  */
-export function documentSubmitted({ submitSucMenu, dispatch }: FormScreen, after: 500 | 1000 = 500) {
-  submitSucMenu.show()
+export function documentSubmitted({ submitSucMenu, dispatch }: FormScreen, text?: string, after: 500 | 1000 = 500) {
+  submitSucMenu.show(text)
   setTimeout(() => dispatch(geMineApplyList(1, [])), after)
 }

@@ -2,10 +2,12 @@ import { changeOf, toAttachment } from '@/attachment/files'
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { fileOnce } from '@/page/approval/fileOnce'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { checkFee } from '@/page/payment/feeCheck'
 import { ask, askRows, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -44,9 +46,11 @@ export const getBillingDetail =
   () =>
     readWhole(id, (billingDetail) => navigation.push('BillingDetail', { billingDetail, isHideBtn }))
 
+type DetailScreen = Pick<Screen<{ approvalDetail: ChargeUpAuditDetail }>, 'setState'>
+
 /** Reads the bill anew that a page shows. */
 export const refreshBillingDetail =
-  (id: number, screen: Pick<Screen<{ approvalDetail: ChargeUpAuditDetail }>, 'setState'>): Thunk =>
+  (id: number, screen: DetailScreen): Thunk =>
   () =>
     readWhole(id, (approvalDetail) => screen.setState({ approvalDetail }))
 
@@ -106,7 +110,8 @@ const send =
   (screen: FormScreen, call: (body: object) => Promise<ApiReply<unknown>>, failure: object, sent: () => void): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
-    return ask(() => call(billingBody(screen.state, user, screen.files.getFiles())), {
+    const body = billingBody(screen.state, user, screen.files.getFiles())
+    return ask(() => fileOnce(screen, () => call(body)), {
       ...failure,
       done() {
         sent()
@@ -143,15 +148,17 @@ export const modifyBilling = (id: number, screen: FormScreen) =>
     () => StoreUtils.saveNewBillingData(approvalOf(screen.state)),
   )
 
-/** Has the order made at once that would come on the day of payment. */
+/** Has the order made at once that would come on the day of payment. Without an answer it may have been made. */
 export const getProduceBillingOrder =
-  (id: number, { navigation }: Opener): Thunk =>
-  (dispatch) =>
-    ask(() => Api.getProduceBillingOrder(undefined, `?id=${id}`), {
+  (id: number, screen: Opener & DetailScreen): Thunk =>
+  async (dispatch) => {
+    const outcome = await ask(() => Api.getProduceBillingOrder(undefined, `?id=${id}`), {
       ...{ timedOut: reading.timedOut, fault: Constants.Net_Err },
       done(order, msg) {
         if (!order) return Tool.showToast(msg)
         void dispatch(getBillingList(1, []))
-        navigation.goBack()
+        screen.navigation.goBack()
       },
     })
+    if (outcome !== 'done') unseen(() => dispatch(refreshBillingDetail(id, screen)))
+  }

@@ -11,6 +11,7 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { PressGuard } from '@/platform/pressGuard'
 import { Color } from '@/service/Color'
 import { deviceEvents } from '@/service/events'
 import type { StatementItem } from '@/service/statements'
@@ -90,6 +91,7 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
             />
           )}
           <TextButton title="保存" onPress={() => take() && hide()} bgStyle={styles.button} textStyle={styles.save} />
+          <PressGuard key={turn} />
         </View>
       </ClosableCard>
       <Limits toast={toast} />

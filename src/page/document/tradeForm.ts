@@ -8,6 +8,7 @@ import type { Person } from '@/service/endpoints/approvalApi'
 import type { TradeConfig, TradeInstance } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
 import { documentSubmitted } from '../approval/documentSubmitted'
+import { fileOnce } from '../approval/fileOnce'
 
 /** What the forms of all configurable documents hold: the end of the form, and what their type says. */
 export interface TradeForm {
@@ -81,7 +82,7 @@ const sends =
   (send: (body: object) => Promise<ApiReply<unknown>>, success: string) =>
   (body: object, screen: SentForm): Thunk =>
   () =>
-    ask(() => send(body), {
+    ask(() => fileOnce(screen, () => send(body)), {
       done() {
         documentSubmitted({ ...screen, submitSucMenu: { show: () => screen.submitSucMenu.show(success) } })
         const { refreshList } = (screen.params ?? {}) as { refreshList?: () => void }

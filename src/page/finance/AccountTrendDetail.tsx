@@ -16,12 +16,13 @@ import type { FinanceRoutes } from './routes'
 export function AccountTrendDetail() {
   const [{ loadingVisible, refreshing }, screen] = useScreen<AssetTrendState, FinanceRoutes['AccountTrendDetail']>(
     newTrend,
-    (opened) => reloadTrend(opened, opened.params.accountId),
+    () => load(),
   )
   const { title, sum, accountId } = screen.params
+  const load = () => reloadTrend(screen, accountId)
   const refresh = () => {
     screen.setState({ loadingVisible: true, refreshing: true })
-    reloadTrend(screen, accountId)
+    load()
   }
   return (
     <AssetPage
@@ -37,7 +38,7 @@ export function AccountTrendDetail() {
       }
     >
       <View>
-        <AssetTrendSection screen={screen} title="资产趋势" accountId={accountId} />
+        <AssetTrendSection screen={screen} title="资产趋势" accountId={accountId} reload={load} />
         <LoadingView isVisible={loadingVisible} info="加载中..." />
       </View>
     </AssetPage>

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
   back: { flexDirection: 'row', alignItems: 'center', gap: 8, width: side, height: 44, paddingLeft: 15 },
   backText: { fontSize: 15, color: 'white' },
-  middle: { flex: 1, textAlign: 'center' } as object,
-  title: { ...bold, fontSize: 18, color: 'white' },
+  middle: { flex: 1 },
+  title: { ...bold, fontSize: 18, textAlign: 'center', color: 'white' },
   side: { width: side },
 })

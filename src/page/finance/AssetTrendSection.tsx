@@ -11,7 +11,7 @@ import type { PopoverMenuHandle } from '@/component/popup/PopoverMenu'
 import { YearMonthPicker } from '@/component/wheel/YearMonthPicker'
 import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
-import { chooseOwnPeriod, choosePeriod, periodNames, reloadTrend } from './assetTrend'
+import { chooseOwnPeriod, choosePeriod, periodNames } from './assetTrend'
 import type { TrendScreen } from './assetTrend'
 import { AssetTrendChart } from './AssetTrendChart'
 import { IncomeExpenseSwitch } from './IncomeExpenseSwitch'
@@ -21,10 +21,12 @@ interface AssetTrendSectionProps {
   title: string
   /** Empty for all accounts together. */
   accountId: number | ''
+  /** Asks again for everything that the page shows. */
+  reload: () => void
 }
 
 /** How money moved over a period of choice: the balance, and the income or the expense. */
-export function AssetTrendSection({ screen, title, accountId }: AssetTrendSectionProps) {
+export function AssetTrendSection({ screen, title, accountId, reload }: AssetTrendSectionProps) {
   const { period, isMissing, totalTrandData, incometrandData, expendTrandData, switchTrendData, switchIndex } =
     screen.state
   const { corpRegistTime } = useUser()
@@ -48,7 +50,7 @@ export function AssetTrendSection({ screen, title, accountId }: AssetTrendSectio
         </View>
       </SectionTitle>
       {isMissing ? (
-        <TryAgain reload={() => reloadTrend(screen, accountId)} style={styles.missing} />
+        <TryAgain reload={reload} style={styles.missing} />
       ) : (
         <>
           <AssetTrendChart type={period.index} data={totalTrandData} areaColor="#eeb4fe" />

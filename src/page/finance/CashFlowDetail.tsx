@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/finance'
 import { useBottomSpace } from '@/component/base/bottomSpace'
+import { card } from '@/component/base/card'
 import { Text } from '@/component/base/Text'
 import { NavBar } from '@/component/page/NavBar'
+import { TryAgain } from '@/component/page/TryAgain'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { CashFlowReport } from '@/service/endpoints/cashFlowApi'
@@ -48,6 +50,7 @@ function CashFlowDetail({ kind }: { kind: CashFlowKind }) {
       <ScrollView showsVerticalScrollIndicator={false}>
         <Picture name={kind.picture} width={width} height={550} />
         <View style={styles.cards}>
+          {isMissing && <TryAgain reload={() => void load()} style={styles.missing} />}
           <MovedCard
             title="昨日"
             expense={report?.expense}
@@ -67,7 +70,7 @@ function CashFlowDetail({ kind }: { kind: CashFlowKind }) {
           <TopFees {...shared} />
           <TopContacts {...shared} />
           <TrendCard kind={kind} report={report} changeSource={() => screen.dispatch(getCashFlowSource(screen))} />
-          <ForecastCard {...shared} reload={isMissing ? () => void load() : undefined} />
+          <ForecastCard {...shared} />
         </View>
         <Text style={styles.caution}>{caution}</Text>
         <View style={[styles.trees, { marginBottom: Constants.tabMarginHeight + useBottomSpace() }]}>
@@ -94,6 +97,7 @@ const caution =
 const styles = StyleSheet.create({
   page: { flex: 1 },
   cards: { marginTop: -90 },
+  missing: { ...card, height: 60 },
   caution: {
     marginTop: 20,
     marginHorizontal: 24,

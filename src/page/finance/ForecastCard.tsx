@@ -7,7 +7,6 @@ import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
-import { TryAgain } from '@/component/page/TryAgain'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import type { CashFlowReport } from '@/service/endpoints/cashFlowApi'
@@ -18,15 +17,13 @@ interface ForecastCardProps {
   kind: CashFlowKind
   report: CashFlowReport | null
   navigation: Navigation
-  /** The report did not come: asks for it again. */
-  reload?: () => void
 }
 
 const method = '基于Fenvora独有的专利算法'
 const without = '\u00a0暂不包含理财、承兑'
 
 /** What the next days are expected to cost and to bring, and whether the money on the accounts suffices. */
-export function ForecastCard({ kind, report, navigation, reload }: ForecastCardProps) {
+export function ForecastCard({ kind, report, navigation }: ForecastCardProps) {
   const { ahead, accent, note } = kind
   const blocks = [
     ['支出', report?.expensePredicated, '应付账款', report?.payable, '#f4f5f8'],
@@ -64,7 +61,6 @@ export function ForecastCard({ kind, report, navigation, reload }: ForecastCardP
         </View>
       </View>
       {report && <Advice amount={report.financingAdvise} />}
-      {reload && <TryAgain reload={reload} style={styles.missing} />}
     </View>
   )
 }
@@ -117,5 +113,4 @@ const styles = StyleSheet.create({
   advice: { gap: 6, paddingVertical: 14, paddingHorizontal: 10 },
   words: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#48454e' },
   raise: { ...bold, fontSize: 26, lineHeight: 36, textAlign: 'center', color: '#ff0014' },
-  missing: { height: 60 },
 })

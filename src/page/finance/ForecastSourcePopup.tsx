@@ -67,6 +67,7 @@ export function ForecastSourcePopup({ ref }: { ref?: Ref<ForecastSourceHandle> }
             <ExclusiveChoice
               key={kind}
               name={name}
+              gap={12}
               options={[
                 { name: '订单数据', value: CASHFLOW_ORDER, check: isOrder },
                 { name: '日记账数据', value: CASHFLOW_DIARY, check: !isOrder },

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
-import { onNativeSide } from '@/component/base/motion'
+import { onNativeSide, useReducedMotion } from '@/component/base/motion'
 import { Text } from '@/component/base/Text'
 import { PieChart } from '@/component/chart/PieChart'
 import { Color } from '@/service/Color'
@@ -58,13 +59,14 @@ export function SummaryDonutCard({
 }
 
 /** The ring turns into its place. */
-function Turning({ children }: { children: React.ReactNode }) {
+function Turning({ children }: { children: ReactNode }) {
+  const still = useReducedMotion()
   const [way] = useState(() => new Animated.Value(0))
   useEffect(() => {
     Animated.timing(way, { toValue: 1, duration: 500, easing: Easing.out(Easing.cubic), ...onNativeSide }).start()
   }, [way])
   const rotate = way.interpolate({ inputRange: [0, 1], outputRange: ['-120deg', '0deg'] })
-  return <Animated.View style={{ opacity: way, transform: [{ rotate }] }}>{children}</Animated.View>
+  return <Animated.View style={!still && { opacity: way, transform: [{ rotate }] }}>{children}</Animated.View>
 }
 
 const styles = StyleSheet.create({

@@ -77,7 +77,7 @@ export function TotalAssetsDetail() {
       <AccountGroupPanel title="银行类账户" subTitle={sumText(state.bankSum)} data={state.bankList} {...group} />
       <AccountGroupPanel title="现金类账户" subTitle={sumText(state.cashSum)} data={state.cashList} {...group} />
       {state.pieChartData.length > 0 && <Shares {...state} />}
-      <AssetTrendSection screen={screen} title="总资产趋势" accountId={all} />
+      <AssetTrendSection screen={screen} title="总资产趋势" accountId={all} reload={load} />
     </AssetPage>
   )
 }

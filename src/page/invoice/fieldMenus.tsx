@@ -15,6 +15,28 @@ const ChoiceWheel = ({ ref, choices, choose }: ChoiceWheelProps) => (
   <WheelSheet ref={ref} texts={() => [choices]} choose={([at = 0]) => choose?.(choices[at] ?? '')} />
 )
 
+interface Choice {
+  name: string
+  value: string
+}
+
+interface NamedWheelProps {
+  ref?: Ref<PopupHandle>
+  choices: readonly Choice[]
+  choose?: (choice: Choice) => void
+}
+
+const NamedWheel = ({ ref, choices, choose }: NamedWheelProps) => (
+  <ChoiceWheel
+    ref={ref}
+    choices={choices.map(({ name }) => name)}
+    choose={(text) => {
+      const choice = choices.find(({ name }) => name === text)
+      if (choice) choose?.(choice)
+    }}
+  />
+)
+
 const properties = [Constants.Invoice_Property_IN, Constants.Invoice_Property_OUT].map((value) => ({
   name: StatusTool.getInvoicePayGain(value),
   value,
@@ -22,19 +44,28 @@ const properties = [Constants.Invoice_Property_IN, Constants.Invoice_Property_OU
 
 interface InvoicePropertyMenuProps {
   ref?: Ref<PopupHandle>
-  selectInvoiceProperty?: (property: (typeof properties)[number]) => void
+  selectInvoiceProperty?: (property: Choice) => void
 }
 
 /** Whether an invoice belongs to money that goes out or comes in. */
 export const InvoicePropertyMenu = ({ ref, selectInvoiceProperty }: InvoicePropertyMenuProps) => (
-  <ChoiceWheel
-    ref={ref}
-    choices={properties.map(({ name }) => name)}
-    choose={(text) => {
-      const property = properties.find(({ name }) => name === text)
-      if (property) selectInvoiceProperty?.(property)
-    }}
-  />
+  <NamedWheel ref={ref} choices={properties} choose={selectInvoiceProperty} />
+)
+
+const writeOffTypes = [
+  { name: '增值税专用发票', value: Constants.Invoice_Type_DEDICATED },
+  { name: '增值税普通发票', value: Constants.Invoice_Type_GENERAL },
+  { name: '其他', value: Constants.Invoice_Type_OTHER },
+]
+
+interface WriteOffInvoiceTypeMenuProps {
+  ref?: Ref<PopupHandle>
+  selectInvoiceType?: (type: Choice) => void
+}
+
+/** The kinds of invoices that are typed into the write-off of a single one. */
+export const WriteOffInvoiceTypeMenu = ({ ref, selectInvoiceType }: WriteOffInvoiceTypeMenuProps) => (
+  <NamedWheel ref={ref} choices={writeOffTypes} choose={selectInvoiceType} />
 )
 
 const trainSeats = ['硬座', '硬卧', '软座', '软卧', '一等座', '二等座', '商务座', '无座']

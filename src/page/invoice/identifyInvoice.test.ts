@@ -1,4 +1,5 @@
 import { Api } from '@/service/Api'
+import type { Receipt } from '@/service/receiptItem'
 import { Tool } from '@/service/Tool'
 import { identifyInvoice } from './identifyInvoice'
 
@@ -6,11 +7,8 @@ jest.mock('@/service/log')
 
 const read = jest.spyOn(Api, 'identifyInvoice')
 const picture = { data: 'cGljdHVyZQ==', filename: 'a.png', size: 7, width: 1, height: 1 }
-const orderList = [{ id: 5 }]
-const screen = {
-  ...{ setState: jest.fn(), state: { orderList }, fileItem: { selectFile: jest.fn() } },
-  ...{ totalInput: { setValue: jest.fn() }, _initNoWriteOffAmount: jest.fn() },
-}
+const form = { property: 'OUT', type: 'OTHER', number: '1' } as Receipt
+const screen = { setState: jest.fn(), state: { receipt: form }, fileItem: { selectFile: jest.fn() } }
 const identify = () => (identifyInvoice(picture, screen) as unknown as () => Promise<void>)()
 
 test('the invoice on a picture fills the form, which keeps the picture', async () => {
@@ -22,15 +20,12 @@ test('the invoice on a picture fills the form, which keeps the picture', async (
   await identify()
   expect(screen.fileItem.selectFile).toHaveBeenCalledWith([{ ...picture, isInvoice: true }])
   expect(screen.setState).toHaveBeenCalledWith({
-    invoiceType: { name: '增值税普票', value: 'GENERAL' },
-    ...{ invoiceNo: '08154627', invoiceCode: '3300231130', invoiceDate: 5, total: 113 },
-    moreInfo: {
-      ...{ buyer: '衡屿', buyerTin: '', seller: '', sellerTin: '', amount: 0, taxAmount: 0, total: 113 },
+    receipt: {
+      ...{ ...receipt, property: 'OUT', useDate: undefined, buyerTin: '', seller: '', sellerTin: '' },
+      ...{ amount: 0, taxAmount: 0 },
       items: [{ name: '纸', price: '1.23', totalPrice: '', taxPrice: '0', taxRate: '0' }],
     },
   })
-  expect(screen.totalInput.setValue).toHaveBeenCalledWith('113.00')
-  expect(screen._initNoWriteOffAmount).toHaveBeenCalledWith(113, orderList)
 })
 
 test('without an invoice on it the form stays as it is', async () => {

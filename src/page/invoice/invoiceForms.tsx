@@ -1,14 +1,14 @@
 import { DayField, PropertyField, SeatField, TextField, TotalField } from './invoiceFields'
 import type { InvoiceFields } from './invoiceFields'
 
-const Numbers = (form: InvoiceFields) => (
+export const Numbers = (form: InvoiceFields) => (
   <>
     <TextField {...form} name="发票号码" field="number" />
     <TextField {...form} name="发票代码" field="code" />
   </>
 )
 
-const Issued = (form: InvoiceFields) => (
+export const Issued = (form: InvoiceFields) => (
   <>
     <PropertyField {...form} />
     <DayField {...form} name="开票日期" day={form.receipt.billingDate} />

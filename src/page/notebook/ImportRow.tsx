@@ -13,6 +13,8 @@ import { Color } from '@/service/Color'
 export interface ImportFacts {
   title: string
   amount: number
+  /** A line of its own under the amount. */
+  note?: string
   remark?: string
   time?: number
   /** The address of a picture. */
@@ -22,7 +24,7 @@ export interface ImportFacts {
   state?: string
   /** The state asks for something to be done. */
   isUrgent?: boolean
-  /** A document has taken it. */
+  /** Whether a document has taken it, where that is worth a stamp. */
   isUsed?: boolean
 }
 
@@ -44,9 +46,9 @@ export const ImportRow = ({ facts, ticked, barred, tick, open }: ImportRowProps)
 
 /** A record or an order that documents can import. */
 export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open'>) {
-  const { title, amount, remark, time, cover, trip, state, isUrgent, isUsed = false } = facts
+  const { title, amount, note, remark, time, cover, trip, state, isUrgent, isUsed } = facts
   return (
-    <PressRow style={styles.card} onPress={open}>
+    <PressRow style={[styles.card, isUsed !== undefined && styles.stamped]} onPress={open}>
       {trip && <Picture name={trip} width={40} />}
       {cover && <NetImage imageUrl={cover} style={styles.cover} />}
       <View style={styles.facts}>
@@ -57,6 +59,7 @@ export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open
           <Text style={[styles.state, isUrgent && styles.urgent]}>{state}</Text>
         </View>
         <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+        {note && <Text style={styles.note}>{note}</Text>}
         <View style={styles.line}>
           <Text style={styles.remark} numberOfLines={1}>
             {remark}
@@ -64,9 +67,11 @@ export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open
           <Text style={styles.day}>{Tool.getDate(time, 'yyyy-MM-dd')}</Text>
         </View>
       </View>
-      <View style={[styles.stamp, isUsed && styles.usedStamp]}>
-        <Text style={styles.stampText}>{isUsed ? '已使用' : '未使用'}</Text>
-      </View>
+      {isUsed !== undefined && (
+        <View style={[styles.stamp, isUsed && styles.usedStamp]}>
+          <Text style={styles.stampText}>{isUsed ? '已使用' : '未使用'}</Text>
+        </View>
+      )}
     </PressRow>
   )
 }
@@ -78,11 +83,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     padding: 14,
-    paddingBottom: 24,
     borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: 'white',
   },
+  stamped: { paddingBottom: 24 },
   cover: { width: 64, height: 64, borderRadius: 6 },
   facts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -90,6 +95,7 @@ const styles = StyleSheet.create({
   state: { fontSize: 13, color: '#666666' },
   urgent: { color: '#f0373c' },
   amount: { ...bold, fontSize: 20, lineHeight: 26, color: '#333333' },
+  note: { fontSize: 13, lineHeight: 18, color: '#666666' },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   day: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
   stamp: {

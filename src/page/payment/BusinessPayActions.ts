@@ -2,6 +2,7 @@ import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, askRows, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
@@ -121,7 +122,8 @@ const send =
   (screen: PayFormScreen, call: (body: object) => Promise<ApiReply<unknown>>, remember: () => void): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
-    return ask(() => call(paymentBody(screen.state, user, screen.files.getFiles())), {
+    const body = paymentBody(screen.state, user, screen.files.getFiles())
+    return ask(() => fileOnce(screen, () => call(body)), {
       ...{ failed: Net_Err, fault: '网络异常' },
       done() {
         remember()

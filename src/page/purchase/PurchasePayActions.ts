@@ -1,5 +1,6 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
@@ -63,12 +64,13 @@ const send =
   ): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
-    return ask(() => call(purchaseBody(screen.state, user, screen.files.getFiles(), noProject)), {
+    const body = purchaseBody(screen.state, user, screen.files.getFiles(), noProject)
+    return ask(() => fileOnce(screen, () => call(body)), {
       ...{ failed: Constants.Net_Err, fault: '网络异常' },
       done() {
         sent()
         void dispatch(getPurchasePayList(1, []))
-        documentSubmitted(screen, 1000)
+        documentSubmitted(screen, undefined, 1000)
       },
     })
   }

@@ -2,6 +2,7 @@ import { toAttachment, toDocument } from '@/attachment/files'
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
@@ -69,7 +70,7 @@ type FormScreen<Params = unknown> = Screen<StampForm, Params> & {
 const send =
   (screen: FormScreen, call: () => Promise<ApiReply<unknown>>, sent?: () => void): Thunk =>
   (dispatch, getState) =>
-    ask(call, {
+    ask(() => fileOnce(screen, call), {
       ...{ failed: Constants.Net_Err, fault: Constants.No_net },
       done() {
         const { auditors, copy, progress, remark } = screen.state

@@ -1,13 +1,176 @@
+import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import type { UploadItem } from '@/attachment/files'
+import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { geMineApplyList } from '@/page/approval/MineApplyActions'
+import { toRemember } from '@/page/approval/rememberedApproval'
+import { isReturned } from '@/page/approval/standing'
+import type { FormScreen } from '@/page/invoice/InvoiceWizard'
 import { ask, reading } from '@/screen/ask'
+import { loadPage, slicePage } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
+import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { OpenOrder } from '@/service/endpoints/orderApi'
+import type { WriteOffDetail, WriteOffDocument, WriteOffRow } from '@/service/endpoints/writeOffApi'
+import { StoreUtils } from '@/service/StoreUtils'
+import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+import type { FootState } from '@/store/pagedSlice'
+import { batchBody, changedBody, newBody, orderIdOf } from './writeOff'
+import type { WriteOffPick } from './writeOff'
 
-/** Reads a write-off, then opens it as it is to be approved. */
-export const getWriteOffApprovalDetail =
-  (id: number, type: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+type Opener = Pick<Screen, 'navigation'>
+
+const reads =
+  (id: number, done: (detail: WriteOffDetail) => void): Thunk =>
   () =>
-    ask(() => Api.getWriteDetail(undefined, `${id}/audit`), {
-      ...reading,
-      done: (approvalDetail) => navigation.push('WriteOffApprovalDetail', { progressId: id, type, approvalDetail }),
+    ask(() => Api.getWriteDetail(undefined, `${id}/audit`), { ...reading, done })
+
+/** The user's own write-off. */
+export const getWriteOffDetail = (id: number, { navigation }: Opener) =>
+  reads(id, (approvalDetail) => navigation.push('WriteOffDetail', { progressId: id, approvalDetail }))
+
+/** The write-off as it is to be approved. */
+export const getWriteOffApprovalDetail = (id: number, type: string, { navigation }: Opener) =>
+  reads(id, (approvalDetail) => navigation.push('WriteOffApprovalDetail', { progressId: id, type, approvalDetail }))
+
+export const refreshWriteDetail = (id: number, screen: Pick<Screen<{ approvalDetail: WriteOffDetail }>, 'setState'>) =>
+  reads(id, (approvalDetail) => screen.setState({ approvalDetail }))
+
+export const getWriteOffList =
+  (page: number, held: WriteOffRow[]): Thunk =>
+  () =>
+    loadPage({ page, held, into: slicePage('GetWriteOffList'), ask: (paging) => Api.getWriteOffList(paging) })
+
+export const setWriteOffListFooter = (showFoot: FootState) => ({ type: ActionTypes.SetWriteOffFooter, showFoot })
+
+/** Loads the orders that an invoice of that side can cover. */
+export const getNoWriteOffOrderList =
+  (page: number, held: OpenOrder[], receiptProperty: string, then?: (all: OpenOrder[]) => void): Thunk =>
+  () =>
+    loadPage({
+      ...{ page, held, into: slicePage('GetNoWriteOffOrder'), then },
+      ask: (paging) => Api.getNoWriteOffOrderList({ ...paging, receiptProperty }),
     })
+
+export const updateNoWriteOffOrder = (orderList: OpenOrder[]) => ({
+  type: ActionTypes.UpdateNoWriteOrderList,
+  orderList,
+})
+
+export const setNoWriteOffOrderFooter = (showFoot: FootState) => ({
+  type: ActionTypes.SetNoWriteOffOrderFooter,
+  showFoot,
+})
+
+const failing = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' }
+
+/** An invoice with the parts of the orders that it covers. */
+const contentOf = ({ receipt, orders }: Pick<WriteOffDocument, 'receipt' | 'orders'>) =>
+  [
+    ...[receipt.type, receipt.code || '', receipt.number || '', receipt.shiftNo || '', Number(receipt.total)],
+    ...orders.map((line) => `${orderIdOf({ id: 0, ...line })}:${Number(line.verifiedAmount)}`),
+  ].join()
+
+const underWay: (string | undefined)[] = [Constants.AUDIT, Constants.NO_NEED_AUDIT, undefined]
+
+/** Whether the user's newest write-offs are these: the answer to their filing got lost. */
+async function haveArrived(documents: readonly WriteOffDocument[]) {
+  const { data } = await Api.getWriteOffList({ pageNum: 1, pageSize: documents.length })
+  const newest = await Promise.all(
+    (data?.list ?? []).map(({ id }) => Api.getWriteDetail(undefined, `${id}/audit`).then((reply) => reply.data)),
+  )
+  const contents = newest.flatMap(({ receipt, sheet, process }) =>
+    receipt && underWay.includes(process?.status)
+      ? contentOf({ receipt: { ...receipt, documents: [] }, orders: sheet?.orders ?? [] })
+      : [],
+  )
+  return documents.every((document) => contents.includes(contentOf(document)))
+}
+
+type SingleForm = Pick<Screen<WriteOffPick>, 'state' | 'dispatch' | 'navigation'>
+
+/** Files the write-off of one invoice. Its form gives way to the list: nothing leads back to it and files it again. */
+export const createWriteOff =
+  (screen: SingleForm, form: WriteOffPick, files: readonly UploadItem[]): Thunk =>
+  (dispatch) => {
+    const body = newBody(form, files)
+    return ask(
+      () =>
+        sendOnce(
+          screen,
+          () => Api.newWriteOff(body),
+          () => haveArrived([body]),
+        ),
+      {
+        ...failing,
+        done() {
+          const { auditors, copy, progress } = form
+          Tool.showToast('操作成功')
+          StoreUtils.saveNewWriteOffData({ auditors, copy, progress })
+          dispatch(getWriteOffList(1, []))
+          screen.navigation.replace('WriteOffList')
+          setTimeout(() => dispatch(geMineApplyList(1, [])), 500)
+        },
+      },
+    )
+  }
+
+/** A card of the batch, with the files that were added to it. */
+interface BatchCard {
+  state: WriteOffPick & { resource: UploadItem['response'] | null }
+  files: Pick<AttachmentUploaderHandle, 'getAddFile'>
+}
+
+/** Files a write-off for each invoice: all of them or none. */
+export const multipleCreateWriteOff =
+  (cards: readonly BatchCard[], screen: FormScreen): Thunk =>
+  (dispatch) => {
+    const documents = cards.map(({ state, files }) => {
+      // The picture from which an invoice was read comes behind the files that were added to it.
+      const picture = state.resource ? [{ response: state.resource }] : []
+      return batchBody(state, [...files.getAddFile(), ...picture])
+    })
+    return ask(
+      () =>
+        sendOnce(
+          screen,
+          () => Api.multipleNewWriteOff(documents),
+          () => haveArrived(documents),
+        ),
+      {
+        ...failing,
+        done(_data, msg) {
+          StoreUtils.saveNewWriteOffData(toRemember(cards.at(-1)!.state))
+          dispatch(getWriteOffList(1, []))
+          documentSubmitted(screen, msg || '操作成功')
+        },
+      },
+    )
+  }
+
+/** Files a write-off again that came back. */
+export const modifyWriteOff =
+  (
+    id: number,
+    screen: FormScreen & Pick<Screen<WriteOffPick, { refreshDetail?: () => void }>, 'state' | 'params'>,
+    changes: readonly UploadItem[],
+  ): Thunk =>
+  (dispatch) => {
+    const body = changedBody(id, screen.state, changes)
+    const hasArrived = async () => {
+      const { data } = await Api.getWriteDetail(undefined, `${id}/audit`)
+      return !isReturned(data.process)
+    }
+    return ask(() => sendOnce(screen, () => Api.modifyWriteOff(body), hasArrived), {
+      ...failing,
+      done() {
+        StoreUtils.saveNewWriteOffData(toRemember(screen.state))
+        screen.params.refreshDetail?.()
+        documentSubmitted(screen)
+        setTimeout(() => dispatch(getWriteOffList(1, [])), 500)
+      },
+    })
+  }

@@ -92,6 +92,14 @@ export interface OrderSource {
   title?: string
 }
 
+/** A paid or collected order that invoices don't cover wholly. */
+export interface OpenOrder extends Order, OrderSource {
+  objectId: number
+  objectTitle?: string
+  remark?: string
+  waitVerifiedAmount?: number
+}
+
 /** The company's account that pays or collects one entry of an order. */
 export interface PayMapper {
   account: string
@@ -118,7 +126,7 @@ export const orderApi = {
   getCompanyAllOrderList: get<OrderPage, OrderQuery & Paging>('/v1/order/page/corp'),
   getPersonalOrderList: get<OrderPage, OrderQuery & Paging>('/v1/order/page/emp'),
   getFinaceAllOrderList: get<OrderPage, OrderQuery & Paging>('/v1/order/page/corp'),
-  getNoWriteOffOrderList: get('/v1/verfication/order'),
+  getNoWriteOffOrderList: get<Paged<OpenOrder> | null, Paging & { receiptProperty: string }>('/v1/verfication/order'),
   getFinaceDealingOrderList: get<OrderPage, Paging>('/v1/order/paying'),
   getFinanceHasPayOrderList: get<OrderPage, Paging>('/v1/order/paid'),
   getHasGainOrderList: get<OrderPage, Paging>('/v1/order/received'),

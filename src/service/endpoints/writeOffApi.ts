@@ -1,17 +1,52 @@
+import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
-import type { AuditedDetail } from './approvalApi'
+import type { Amount } from '../money'
+import type { Receipt } from '../receiptItem'
+import type { ApprovalChoice, AuditedDetail } from './approvalApi'
+import type { Attachment } from './fileApi'
 import type { OrderSource } from './orderApi'
+import type { Paging } from './tradeApi'
 
 /** An order that a write-off covers, wholly or in part. */
 export interface WriteOffOrderLine extends OrderSource {
-  id: number
+  /** The line's own id, which new lines don't have. */
+  id?: number
+  orderId?: number
+  /** The write-off that it belongs to. */
+  verificationId?: number
+  amount?: number
+  /** What the order had left when it was chosen. */
   waitVerifiedAmount?: number
   /** What this write-off takes. */
-  verifiedAmount?: number
+  verifiedAmount?: Amount
+}
+
+/** A write-off as requests carry it. */
+export interface WriteOffDocument {
+  /** Of one that is changed. */
+  id?: number
+  audit: ApprovalChoice
+  orders: WriteOffOrderLine[]
+  /** The invoice that covers them. */
+  receipt: Partial<Omit<Receipt, 'documents'>> & { documents: Partial<Attachment>[] }
+  remark: string
+}
+
+export interface WriteOffRow {
+  id: number
+  title?: string
+  /** The state of its approval. */
+  status?: string
+  amount?: number
+  remark?: string
+  createTime?: number
+  /** Above the fee standard. */
+  overlimit?: boolean
 }
 
 export interface WriteOffDetail extends AuditedDetail {
   sheet?: {
+    id?: number
     title?: string
     createTime?: number
     amount?: number
@@ -20,17 +55,16 @@ export interface WriteOffDetail extends AuditedDetail {
     remark?: string
     orders?: WriteOffOrderLine[] | null
   } | null
-  /** The invoice that covers them. */
-  receipt?: { id: number } | null
+  receipt?: (Receipt & { id: number }) | null
 }
 
 /** Write-offs. */
 export const writeOffApi = {
-  getWriteOffList: get('/v1/verfication/page'),
-  newWriteOff: post('/v1/verfication/v2'),
-  multipleNewWriteOff: post('/v1/verfication/batch/v2'),
+  getWriteOffList: get<Paged<WriteOffRow> | null, Paging>('/v1/verfication/page'),
+  newWriteOff: post<null, WriteOffDocument>('/v1/verfication/v2'),
+  multipleNewWriteOff: post<null, WriteOffDocument[]>('/v1/verfication/batch/v2'),
   getWriteDetail: get<WriteOffDetail>('/v1/verfication/'), // id + /audit
-  modifyWriteOff: put('/v1/verfication/v3'),
-  writeOffCheckInvoice: post('/v1/verfication/receipt/valid/v2'),
-  writeOffModifyCheckInvoice: post('/v1/verfication/receipt/valid/modify'),
+  modifyWriteOff: put<null, WriteOffDocument>('/v1/verfication/v3'),
+  writeOffCheckInvoice: post<null, Receipt[]>('/v1/verfication/receipt/valid/v2'),
+  writeOffModifyCheckInvoice: post<null, Receipt[]>('/v1/verfication/receipt/valid/modify'),
 }

@@ -95,11 +95,20 @@ export function CashFlowChart({ ref, type, data, ...look }: CashFlowChartProps &
               />
             ))}
             {chosen && (
+              // As wide as the card: near its edge a text would else be broken before it is measured.
               <View
-                style={[styles.tip, look.tipStyle, onCard(look.tipRule(chosen.at, tip, plot), tip, plot, plot.reach)]}
-                onLayout={({ nativeEvent: { layout } }) => setTip({ width: layout.width, height: layout.height })}
+                style={[
+                  styles.place,
+                  onCard(look.tipRule(chosen.at, tip, plot), tip, plot),
+                  { width: plot.reach.left + plot.width + plot.reach.right },
+                ]}
               >
-                <Text style={styles.tipText}>{chosen.tip}</Text>
+                <View
+                  style={[styles.tip, look.tipStyle]}
+                  onLayout={({ nativeEvent: { layout } }) => setTip({ width: layout.width, height: layout.height })}
+                >
+                  <Text style={styles.tipText}>{chosen.tip}</Text>
+                </View>
               </View>
             )}
           </>
@@ -115,6 +124,7 @@ const styles = StyleSheet.create({
   mark: { width: 6, height: 6, borderRadius: 3 },
   name: { fontSize: 11, color: Color.quietGray },
   target: { position: 'absolute', top: 0, height: '100%' },
-  tip: { position: 'absolute', padding: 8, backgroundColor: 'rgba(0, 0, 0, 0.7)', pointerEvents: 'none' },
+  place: { position: 'absolute', flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'none' },
+  tip: { padding: 8, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   tipText: { fontSize: 12, lineHeight: 17, color: 'white' },
 })

@@ -24,7 +24,7 @@ export const besideDot: TipRule = ({ x, y }, tip, plot) => ({
 })
 
 /** Moves a tip as far as it needs to stay on its card. */
-export function onCard({ left, top }: ReturnType<TipRule>, tip: Size, plot: Size, reach: Reach) {
+export function onCard({ left, top }: ReturnType<TipRule>, tip: Size, { reach, ...plot }: Size & { reach: Reach }) {
   const between = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most))
   return {
     left: between(left, -reach.left, plot.width + reach.right - tip.width),

@@ -1,0 +1,7 @@
+export { EidtWriteOff } from './EidtWriteOff'
+export { NewMultipleWriteOff } from './NewMultipleWriteOff'
+export { NewWriteOff } from './NewWriteOff'
+export { NewWriteOffWithReceipt } from './NewWriteOffWithReceipt'
+export { NoWriteOffOrderList } from './NoWriteOffOrderList'
+export { WriteOffDetail } from './WriteOffDetail'
+export { WriteOffList } from './WriteOffList'

@@ -1,0 +1,24 @@
+import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
+import type { Receipt, ReceiptItem } from '@/service/receiptItem'
+import type { ChosenOrder } from './writeOff'
+
+/** The parameters of this area's pages. */
+export interface WriteOffRoutes {
+  WriteOffList: undefined
+  WriteOffDetail: { progressId: number; approvalDetail: WriteOffDetail }
+  /** `hasSelectBill`: the invoices with which the wizard begins. */
+  NewMultipleWriteOff: { hasSelectBill?: ReceiptItem[] } | undefined
+  NewWriteOff: { invoiceData?: Receipt } | undefined
+  NewWriteOffWithReceipt: { invoiceData: Receipt }
+  EidtWriteOff: { detailData: WriteOffDetail; refreshDetail?: () => void }
+  /** `hasSelectOrder`: what the form holds already. */
+  NoWriteOffOrderList: {
+    receiptProperty: string
+    hasSelectOrder: readonly ChosenOrder[]
+    selectOrder: (orders: ChosenOrder[]) => void
+  }
+}
+
+declare module '@/service/routes' {
+  interface RouteParams extends WriteOffRoutes {}
+}
