@@ -1,4 +1,4 @@
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Paged } from '@/service/ApiReply'
 import { isLost } from '@/service/ApiReply'
 
 /** The forms whose last answer got lost: nobody knows whether the service has what they sent. */
@@ -28,4 +28,21 @@ export async function sendOnce(
     if (await arrived().catch(() => false)) return { code: 200, data: null }
     throw failure
   }
+}
+
+type Listing = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<{ id: number }> | null>>
+
+/** How the lists stood in which the new records of forms appear, before these were first sent. */
+const before = new WeakMap<object, string>()
+
+/** Sends a new record once: it has arrived when the list in which it appears is no longer what it was. */
+export async function addOnce(form: object, list: Listing, send: () => Promise<ApiReply>): Promise<ApiReply> {
+  const look = async () => {
+    const { data } = await list({ pageNum: 1, pageSize: 1 })
+    return `${data?.total} ${data?.list?.[0]?.id}`
+  }
+  if (!before.has(form)) before.set(form, await look())
+  const reply = await sendOnce(form, send, async () => (await look()) !== before.get(form))
+  before.delete(form)
+  return reply
 }

@@ -1,21 +1,11 @@
 import { ask } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { addOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply, Paged } from '@/service/ApiReply'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-
-/** Whether the newest of the user's records is the one that was sent: an answer that got lost is no refusal. */
-export async function isNewest<Row extends object>(
-  list: (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>,
-  sent: Partial<Row>,
-) {
-  const newest = (await list({ pageNum: 1, pageSize: 1 })).data?.list?.[0]
-  return !!newest && Object.entries(sent).every(([field, value]) => newest[field as keyof Row] === value)
-}
 
 /** Tells an open order what has become of the address that it may hold. */
 const tell = (data: Partial<DeliveryAddress> | null, deleted = false) =>
@@ -32,17 +22,9 @@ function saved(text: string, { params, navigation }: AddressForm) {
 export const addAddressUrl =
   (address: Omit<DeliveryAddress, 'id'>, form: AddressForm): Thunk =>
   () =>
-    ask(
-      () =>
-        sendOnce(
-          form,
-          () => Api.addAddressUrl(address),
-          () => isNewest(Api.getAddressList, address),
-        ),
-      {
-        done: () => saved('新增成功', form),
-      },
-    )
+    ask(() => addOnce(form, Api.getAddressList, () => Api.addAddressUrl(address)), {
+      done: () => saved('新增成功', form),
+    })
 
 export const editAddressUrl =
   (address: DeliveryAddress, form: AddressForm): Thunk =>

@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { addOnce } from '@/screen/sendOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -9,7 +9,6 @@ import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
-import { isNewest } from './AddressActions'
 
 const { Net_Err } = Constants
 
@@ -31,12 +30,7 @@ export const setProductBillListFooter = (showFoot: FootState) => ({
 export const saveBilling =
   (sent: Omit<BillingInfo, 'id'>, form: { submitSucMenu: { show(text: string): void } }, id?: number): Thunk =>
   () => {
-    const add = () =>
-      sendOnce(
-        form,
-        () => Api.addProductBill(sent),
-        () => isNewest(Api.getProductBillList, sent),
-      )
+    const add = () => addOnce(form, Api.getProductBillList, () => Api.addProductBill(sent))
     return ask(() => (id === undefined ? add() : Api.editProductBill({ id, ...sent })), {
       failed: Net_Err,
       done() {

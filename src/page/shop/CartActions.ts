@@ -61,7 +61,9 @@ const askTotal = (chosen: CartRow[], screen: CartScreen, how: { hud?: false; the
     ...{ ...how, failed, needsData: failed },
     done(total) {
       const amount = ComputeUtils.add(total, 0)
-      screen.setState({ total: { of: nameOf(chosen), amount } })
+      const of = nameOf(chosen)
+      // A late answer must not wipe the total of what is chosen by now.
+      if (of === nameOf(chosenOf(screen.state))) screen.setState({ total: { of, amount } })
       how.then?.(amount)
     },
   })

@@ -1,5 +1,5 @@
 import { ask, silently } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { addOnce, sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
@@ -80,8 +80,6 @@ export interface OrderForm {
   addressData: DeliveryAddress | null
   billingData: BillingInfo | null
   remark: string
-  /** The order that was the user's newest when this one was first sent. */
-  newest?: number | null
 }
 
 const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
@@ -89,8 +87,6 @@ const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
   price: Number(price) ? ComputeUtils.toDecimal2(price) : '',
   ...{ quantity, skuId, unit: unit ?? '' },
 })
-
-const newestOrder = async () => (await Api.getShopOrderList({ pageNum: 1, pageSize: 1 })).data?.list?.[0]?.id ?? null
 
 /** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
 export const createOrder =
@@ -101,12 +97,7 @@ export const createOrder =
       ...{ deliveryAddressId: address.id, expectDate: date, invoiceInfoId: billing.id, remark },
       products: productArray.map(sentGood),
     }
-    const send = async () => {
-      if (screen.state.newest === undefined) screen.setState({ newest: await newestOrder() })
-      const hasArrived = async () => (await newestOrder()) !== screen.state.newest
-      return sendOnce(screen, () => Api.createOrder(order), hasArrived)
-    }
-    return ask(send, {
+    return ask(() => addOnce(screen, Api.getShopOrderList, () => Api.createOrder(order)), {
       failed: '下单失败',
       done() {
         Tool.showToast('下单成功')
