@@ -36,6 +36,7 @@ test('goods go through the cart into an order, which is paid and sent', async ({
   }
   const stored = { [`New_BusinessPay_Data${id}`]: JSON.stringify(choices), Key_Business_List_Changedrawmoney: '1' }
   await openApp(page, service, { signedInAs: employee, route: 'BusinessBuyList', stored })
+  await shown(page, '书写工具').tap()
   await shown(page, '签字笔').tap()
   await shown(page, /^得力签字笔/)
     .first()
@@ -43,7 +44,7 @@ test('goods go through the cart into an order, which is paid and sent', async ({
   await tap(page, '增加')
   await tap(page, '加入购物车')
   await expect(toast(page)).toHaveText('已加入购物车')
-  await tap(page, /^购物车/)
+  await tap(page, /^\d+\s*购物车$/)
   const choose = (name: RegExp) => page.getByRole('checkbox', { name }).first().tap()
   // The total of an earlier choice comes last, and counts no more.
   await service.next('/v1/mall/shoppingcart/price/sum', { delay: 1500 })
@@ -81,16 +82,19 @@ test('goods go through the cart into an order, which is paid and sent', async ({
 
 test('an order keeps the address that was chosen, and follows what becomes of it', async ({ page, service }) => {
   const goods = { productArray: [{ skuId: 1, name: '复印纸', price: 24.9, quantity: 1, unit: '包' }], totalPrice: 24.9 }
-  await service.next('/v1/mall/deliveryaddress/default', { delay: 2500 })
+  await service.next('/v1/mall/invoice/default', { delay: 4000 })
   await openApp(page, service, { signedInAs: finance, route: 'CheckOrderPage', params: goods })
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap()
-  await press('新增收货地址')
+  const late = page.waitForResponse(/invoice\/default/)
+  await press('新增开票信息')
+  await press(/^发票类型.*第1分公司/)
+  await expect(shown(page, '增值税普票')).toBeVisible()
   // The late default fills an empty place only.
-  await press(/^单国强|^欧阳静怡/)
-  await expect(shown(page, /世纪大道/)).toBeVisible()
-  await page.waitForResponse(/deliveryaddress\/default/)
-  await expect(shown(page, /世纪大道/)).toBeVisible()
+  await late
+  await expect(shown(page, /第1分公司/)).toBeVisible()
 
+  await press(/文一西路/)
+  await press(/世纪大道/)
   await press(/世纪大道/)
   await page.getByRole('button', { name: '编辑', exact: true }).nth(1).tap()
   await page.getByRole('textbox', { name: '详细地址' }).fill('世纪大道1700号')

@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
-import { feeDiaries } from '../data/feeDiaries'
+import { feeDiaries, withInvoices } from '../data/feeDiaries'
 import '../data/instances'
 import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'
@@ -24,7 +24,7 @@ function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
     ...{ ...entry, invoices: found, invoiceCount: found.length },
     ...{ verifiedAmount: used, verifyingAmount: held, verified: left === 0 && held === 0 },
     repayments: repayments.rows(company).filter(({ sheetItemId }) => sheetItemId === entry.id),
-    empFeeDiaries: empFeeDiaryIds?.map((id) => feeDiaries.get(company, id)),
+    empFeeDiaries: empFeeDiaryIds?.map((id) => withInvoices(feeDiaries.get(company, id), company)),
     empMallOrder: empMallOrderId && shownOrder(shopOrders.get(company, empMallOrderId), call),
     empTripOrder: empTripOrderId && travelOrders.get(company, empTripOrderId),
   }

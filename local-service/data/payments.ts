@@ -15,6 +15,7 @@ import { contacts } from './contacts'
 import { contracts } from './contracts'
 import type { State } from './course'
 import { bringTo, hour } from './course'
+import { feeDiaries } from './feeDiaries'
 import { feeLabels } from './feeLabels'
 import { filingOf, singleEntrySheet } from './filings'
 import { payeeAccounts } from './payeeAccounts'
@@ -193,6 +194,16 @@ function forShipped(company: Company, by: Employee): Partial<Payment> {
   return payment
 }
 
+/** The notebook's records that it pays. */
+function forNoted(company: Company, by: Employee): Partial<Payment> {
+  const id = newId()
+  const noted = feeDiaries.rows(company).filter(({ creatorId }) => creatorId === by.id)
+  const taken = noted.filter((_, index) => index === 3 || index === 5)
+  for (const record of taken) record.dealingId = id
+  const sum = taken.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0)
+  return { id, amount: sum / 100, detailType: 'DIARY', feeDetails: taken.map(({ id, amount }) => ({ id, amount })) }
+}
+
 const knownByName = (): Partial<Payment> => ({
   ...{ client: '王师傅（临时搬运）', clientId: null, tradeType: 'CASH' },
   ...{ payeeAccount: '', payeeBank: '', payeeBranch: '', province: '', city: '' },
@@ -223,7 +234,7 @@ const drawn: Filed[] = [
   ['人工费', 'REJECT', knownByName],
   ['机械租赁费', 'CLOSED'],
   ['办公用品', 'SUCCESS', forShipped],
-  ['临时设施费', 'NO_NEED_AUDIT'],
+  ['临时设施费', 'NO_NEED_AUDIT', forNoted],
   ['车辆费用', 'TERMINATE'],
 ]
 

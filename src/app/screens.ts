@@ -310,7 +310,16 @@ const screens: Record<BuiltPage, Loader> = {
     'NewAddress',
     'EditAddress',
   ),
-  ...pages(() => import('@/page/notebook/pages'), 'AccountBook', 'FeedList', 'ShopOrderList'),
+  ...pages(
+    () => import('@/page/notebook/pages'),
+    'AccountBook',
+    'FeedList',
+    'ShopOrderList',
+    'MakeNote',
+    'FeedDetail',
+    'TravelOrderDetail',
+    'TravelOrderDetailWeb',
+  ),
   ...pages(
     () => import('@/page/mine/pages'),
     'MinePage',

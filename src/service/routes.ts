@@ -68,10 +68,6 @@ export const plannedPages = [
   'ContactsDetails',
 
   // notebook
-  'MakeNote',
-  'FeedDetail',
-  'TravelOrderDetail',
-  'TravelOrderDetailWeb',
   'TravelOrderList',
 
   // loan

@@ -7,8 +7,8 @@ import { WideButton } from '@/component/base/WideButton'
 import { passes } from '@/screen/forms'
 import type { Ticks } from './useTicks'
 
-/** What can be done with the ticked rows. */
-export type TickButton<Row> = readonly [title: string, use: (chosen: Row[]) => void]
+/** What can be done with the ticked rows. `none` is said without any, in place of the bar's own; empty, it works all the same. */
+export type TickButton<Row> = readonly [title: string, use: (chosen: Row[]) => void, none?: string]
 
 interface TickBarProps<Row> {
   rows: readonly Row[]
@@ -22,11 +22,11 @@ interface TickBarProps<Row> {
 }
 
 /** Stands under a list whose rows are ticked. What shows a tick is what is handed over. */
-export function TickBar<Row>({ rows, ticks, single = false, none, main, other }: TickBarProps<Row>) {
+export function TickBar<Row>({ rows, ticks, single = false, none = '', main, other }: TickBarProps<Row>) {
   const chosen = rows.filter(ticks.isTicked)
   const hasAll = rows.length > 0 && chosen.length === rows.length
-  const withChosen = ([title, use]: TickButton<Row>) =>
-    [title, () => passes([[!chosen.length && !!none, none ?? '']]) && use(chosen)] as const
+  const withChosen = ([title, use, said = none]: TickButton<Row>) =>
+    [title, () => passes([[!chosen.length && !!said, said]]) && use(chosen)] as const
   const [title, press] = withChosen(main)
   return (
     <>

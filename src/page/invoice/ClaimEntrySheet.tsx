@@ -9,23 +9,29 @@ import type { InvoiceSourceHandle } from './InvoiceSource'
 /** The forms that start from invoices. */
 export type ClaimForm = 'NewMultipleExpense' | 'NewMultipleWriteOff'
 
+/** What a claim is made of beside its invoices; `detailFlag` says of which kind it is. */
+export interface ClaimedOrders {
+  selectedOrder: object[]
+  detailFlag: { name: string; value: string }
+}
+
 export interface ClaimEntrySheetHandle {
   /** Asks how the invoices are entered, and opens the form with them. */
-  show(form: ClaimForm): void
+  show(form: ClaimForm, more?: ClaimedOrders): void
 }
 
 /** The ways from an invoice to a claim or a write-off: by photo, by hand, or one that is there already. */
-export function ClaimEntrySheet({ ref }: { ref: Ref<ClaimEntrySheetHandle> }) {
+export function ClaimEntrySheet({ ref, noList }: { ref: Ref<ClaimEntrySheetHandle>; noList?: boolean }) {
   const [, screen] = useScreen({})
-  const form = useRef<ClaimForm>('NewMultipleWriteOff')
+  const asked = useRef<{ form: ClaimForm; more?: ClaimedOrders }>({ form: 'NewMultipleWriteOff' })
   const ways = useRef<InvoiceEntrySelectorHandle>(null)
   const source = useRef<InvoiceSourceHandle>(null)
   useImperativeHandle(
     ref,
     () => ({
-      show(chosen) {
-        form.current = chosen
-        ways.current?.show(chosen === 'NewMultipleExpense' ? 0 : 1)
+      show(form, more) {
+        asked.current = { form, more }
+        ways.current?.show(form === 'NewMultipleExpense' ? 0 : 1)
       },
     }),
     [],
@@ -35,15 +41,18 @@ export function ClaimEntrySheet({ ref }: { ref: Ref<ClaimEntrySheetHandle> }) {
     <>
       <InvoiceEntrySelector
         ref={ways}
+        noList={noList}
         navigation={navigation}
         identifyInvoice={() => source.current?.byPhoto()}
         manual={() => source.current?.byHand()}
-        selectHasInvoice={() => navigation.navigate('AlreadyHasInvoice', { page: form.current })}
+        selectHasInvoice={() =>
+          navigation.navigate('AlreadyHasInvoice', { page: asked.current.form, ...asked.current.more })
+        }
       />
       <InvoiceSource
         ref={source}
         screen={screen}
-        entered={(hasSelectBill) => navigation.navigate(form.current, { hasSelectBill })}
+        entered={(hasSelectBill) => navigation.navigate(asked.current.form, { hasSelectBill, ...asked.current.more })}
         imageQuality={0.7}
       />
     </>

@@ -2,8 +2,10 @@ import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
+import { MineFeeItemPage } from './MineFeeItemPage'
 import type { NotebookRoutes } from './routes'
 import { ShopOrderItemPage } from './ShopOrderItemPage'
+import { TravelOrderItemPage } from './TravelOrderItemPage'
 
 /** What the user has spent outside the company's documents. */
 export function AccountBook() {
@@ -15,8 +17,8 @@ export function AccountBook() {
         underlined={false}
         activeColor={Color.themeColor}
         tabs={[
-          ['其他消费', null],
-          ['差旅订单', null],
+          ['其他消费', <MineFeeItemPage key="fee" />],
+          ['差旅订单', <TravelOrderItemPage key="travel" />],
           ['商城订单', <ShopOrderItemPage key="shop" />],
         ]}
       />

@@ -1,9 +1,14 @@
+import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { addOnce } from '@/screen/sendOnce'
+import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
+import type { FeeDiary, SentFee } from '@/service/endpoints/feeDiaryApi'
+import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
+import type { NotebookRoutes } from './routes'
 
 /** Loads what the user has noted. */
 export const geMineFeedList =
@@ -18,3 +23,28 @@ export const setMineFeedListFooter = (showFoot: FootState) => ({
   type: ActionTypes.SetMineFeedListFooter,
   showFoot,
 })
+
+interface NoteForm extends Pick<Screen<object, NotebookRoutes['MakeNote']>, 'params' | 'navigation'> {
+  /** Begins a new record in place of the saved one. */
+  clearInfo(): void
+}
+
+/** Files a record, or changes the one with this id; `again` leaves the form open for the next one. */
+export const saveFeed =
+  (record: SentFee, again: boolean, form: NoteForm, id?: number): Thunk =>
+  () => {
+    const list = (paging: { pageNum: number; pageSize: number }) => Api.getMineFeedList({ ...paging, unused: true })
+    const isNew = id === undefined
+    return ask(() => (isNew ? addOnce(form, list, () => Api.addFeed(record)) : Api.modifyFeed({ ...record, id })), {
+      failed: isNew ? '新增失败' : '修改失败',
+      done() {
+        Tool.showToast(isNew ? '新增成功' : '修改成功')
+        form.params?.saved?.()
+        if (again) form.clearInfo()
+        else form.navigation.goBack()
+      },
+    })
+  }
+
+/** Tells the service that a record is begun. What it answers changes nothing. */
+export const beginFeed = () => void Api.modifyFeedDetail().catch(() => {})

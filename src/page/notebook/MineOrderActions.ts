@@ -1,6 +1,9 @@
+import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
 import type { ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
@@ -35,3 +38,18 @@ export const setTravelOrderListFooter = (showFoot: FootState) => ({
   type: ActionTypes.SetTravelOrderListFooter,
   showFoot,
 })
+
+const words = {
+  [Constants.Travel_CTRIP_AIR]: 'flight',
+  [Constants.Travel_CTRIP_HOTEL]: 'hotel',
+  [Constants.Travel_CTRIP_TRAIN]: 'train',
+} as const
+
+/** Opens the travel platform's page of the orders of one kind. */
+export const getTravelOrderUrl =
+  (type: string | undefined, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  () =>
+    ask(() => Api.getTravelOrderUrl(undefined, words[type as keyof typeof words] ?? ''), {
+      failed: '获取携程订单url失败',
+      done: (url) => url && navigation.push('TravelOrderDetailWeb', { url }),
+    })

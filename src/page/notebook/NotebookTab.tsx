@@ -21,12 +21,12 @@ interface NotebookTabProps<Key extends Slice, Row = RowOf<Key>> {
   load: (page: number, held: Row[]) => Thunk
   footer: Parameters<typeof useSliceList<Key>>[1]['footer']
   facts: (row: Row) => ImportFacts
-  /** `reload` starts the list over. */
+  /** `reload` starts the list over, here and below. */
   open: (row: Row, reload: () => void) => void
   /** One row is taken at most. */
   single?: boolean
   /** What the ticked rows are taken for. */
-  main: TickButton<Row>
+  main: (reload: () => void) => TickButton<Row>
   other?: (reload: () => void) => TickButton<Row>
   /** Stands in place of the bar without rows. */
   none: (reload: () => void) => Button
@@ -74,7 +74,7 @@ export function NotebookTab<Key extends Slice>({
       />
       <View style={[styles.foot, { paddingBottom: useBottomSpace() }]}>
         {rows.length > 0 ? (
-          <TickBar {...{ rows: free, ticks, single, main }} other={other?.(reload)} none="请选择订单" />
+          <TickBar {...{ rows: free, ticks, single }} main={main(reload)} other={other?.(reload)} none="请选择订单" />
         ) : (
           <WideButton title={title} onPress={press} />
         )}

@@ -26,7 +26,7 @@ export function ShopOrderItemPage() {
       facts={shopOrderFacts}
       open={({ id }, reload) => dispatch(getShopOrderDetail(id, screen, reload))}
       single
-      main={['去申请', pay]}
+      main={() => ['去申请', pay]}
       none={() => ['去选购', () => navigation.navigate('BusinessBuyList')]}
     />
   )

@@ -1,3 +1,7 @@
 export { AccountBook } from './AccountBook'
+export { FeedDetail } from './FeedDetail'
 export { FeedList } from './FeedList'
+export { MakeNote } from './MakeNote'
 export { ShopOrderList } from './ShopOrderList'
+export { TravelOrderDetail } from './TravelOrderDetail'
+export { TravelOrderDetailWeb } from './TravelOrderDetailWeb'

@@ -16,8 +16,11 @@ export interface NotebookRoutes {
   AccountBook: { notFromCreateOrder?: boolean } | undefined
   FeedList: ImportParams<FeeDiary>
   ShopOrderList: ImportParams<ShopOrder>
+  /** With `isEdit` it changes the record; `saved` hears of every record that was filed or changed. */
+  MakeNote: { item?: FeeDiary; isEdit?: boolean; saved?: () => void } | undefined
   FeedDetail: { item: FeeDiary }
-  TravelOrderDetail: { orderDetail: TravelOrder }
+  TravelOrderDetail: { orderDetail?: TravelOrder }
+  TravelOrderDetailWeb: { url?: string } | undefined
 }
 
 declare module '@/service/routes' {

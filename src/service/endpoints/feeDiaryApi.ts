@@ -12,10 +12,25 @@ export interface FeeDiary {
   title: string
   amount: number
   day?: number
+  quantity?: number | string
+  unit?: string
+  price?: number | string
+  brand?: string
+  supplier?: string
   remark?: string
   invoices?: ReceiptData[] | null
   dealingId?: TakenBy
   expenseId?: TakenBy
+}
+
+/** A record as the form sends it. */
+export interface SentFee extends Partial<
+  Pick<FeeDiary, 'quantity' | 'unit' | 'price' | 'brand' | 'supplier' | 'remark'>
+> {
+  title: string
+  amount: string
+  day: number
+  invoiceIds: number[]
 }
 
 interface Paging {
@@ -26,10 +41,10 @@ interface Paging {
 /** The expense notebook, and the shop and travel orders that it imports. */
 export const feeDiaryApi = {
   getMineFeedList: get<Paged<FeeDiary> | null, Paging & { unused: boolean }>('/v1/feediary/page'),
-  addFeed: post('/v1/feediary'),
-  modifyFeed: put('/v1/feediary'),
-  modifyFeedDetail: get('/v1/feediary/'), // id
+  addFeed: post<null, SentFee>('/v1/feediary'),
+  modifyFeed: put<null, SentFee & { id: number }>('/v1/feediary'),
+  modifyFeedDetail: get<FeeDiary | null>('/v1/feediary/'), // id
   getShopOrderList: get<Paged<ShopOrder> | null, Paging>('/v1/mall/order/page'),
   getTravelOrderList: get<Paged<TravelOrder> | null, Paging>('/v1/mall/trip/order/page'),
-  getTravelOrderUrl: get('/v1/mall/trip/'), // flight, hotel or train
+  getTravelOrderUrl: get<string | null>('/v1/mall/trip/'), // flight, hotel or train
 }
