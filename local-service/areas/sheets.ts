@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
-import { feeDiaries, withInvoices } from '../data/feeDiaries'
+import { feeDiaries } from '../data/feeDiaries'
+import { withInvoices } from '../data/feeInvoices'
 import '../data/instances'
 import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { repayments } from '../data/repayments'

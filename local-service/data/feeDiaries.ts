@@ -1,8 +1,6 @@
-import type { Company } from '../companies'
 import { collection } from '../collections'
 import { amount, daysAgo, many, pick } from '../demo'
 import { employees } from '../people'
-import { invoiceData, invoices } from './invoices'
 
 /** An expense that somebody noted for themselves, to be paid back later. */
 export interface FeeDiary {
@@ -17,8 +15,6 @@ export interface FeeDiary {
   price?: number
   brand?: string
   supplier?: string
-  /** Invoices of the creator's folder. */
-  invoiceIds?: number[]
   /** The payment or the claim that has taken it. */
   dealingId?: number
   expenseId?: number
@@ -26,22 +22,15 @@ export interface FeeDiary {
 
 const spent = ['签字笔与笔记本', '项目部午餐', '停车费', '快递费', '打印装订费', '工地急救药品', '五金配件'] as const
 
-/** Records that stand out among the others, by their place. */
-const special = (company: Company, creatorId: number): Record<number, Partial<FeeDiary>> => ({
+/** Records of the employee that stand out among the others, by their place. */
+const special: Record<number, Partial<FeeDiary>> = {
   6: {
     ...{ title: '激光测距仪', amount: 798, quantity: '2', unit: '台', price: 399, brand: '优测' },
     ...{ supplier: '杭州优采办公用品有限公司', remark: '第二项目部放线用' },
   },
-  7: {
-    invoiceIds: invoices
-      .rows(company)
-      .filter((each) => each.creatorId === creatorId && !each.isCompanys)
-      .slice(0, 3)
-      .map(({ id }) => id),
-  },
   8: { title: '第一项目部三号楼地下室临时排水与夜间照明抢修用零星材料、租赁发电机燃油以及值班人员夜宵餐费合计' },
   9: { title: '塔吊租赁垫付款', amount: 1_286_400.5 },
-})
+}
 
 export const feeDiaries = collection<FeeDiary>('feeDiary', (company) =>
   // The people who sign in to the demo data; the owner notes nothing.
@@ -52,16 +41,7 @@ export const feeDiaries = collection<FeeDiary>('feeDiary', (company) =>
       many(type === 'BOSS' ? 0 : 14, (index) => ({
         ...{ creatorId: id, title: pick(spent, index + person), amount: amount(index + person, 8, 900) },
         ...{ day: daysAgo(index * 2, '00:00'), remark: index % 3 ? '' : '已拍照留存发票，月底前一并报销' },
-        ...(type === 'EMPLOYEE' && person === 2 && special(company, id)[index]),
+        ...(type === 'EMPLOYEE' && person === 2 && special[index]),
       })),
     ),
 )
-
-/** The record with its invoices. */
-export const withInvoices = ({ invoiceIds = [], ...record }: FeeDiary, company: Company) => ({
-  ...record,
-  invoices: invoiceIds.flatMap((id) => {
-    const invoice = invoices.find(company, id)
-    return invoice ? invoiceData(company, invoice) : []
-  }),
-})
