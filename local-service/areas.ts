@@ -5,6 +5,7 @@ import { approvals } from './areas/approvals'
 import { chargeUpBills } from './areas/bills'
 import { cashFlow } from './areas/cashFlow'
 import { company } from './areas/company'
+import { companyInvoices } from './areas/companyInvoices'
 import { contractPages } from './areas/contracts'
 import { files } from './areas/files'
 import { following } from './areas/following'
@@ -58,6 +59,7 @@ export const areas: Area[] = [
   orderCentre,
   recognition,
   invoiceFolder,
+  companyInvoices,
   weChat,
   incomeAndExpense,
   accounting,

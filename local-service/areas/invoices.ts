@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
+import { openApplication } from '../data/invoiceApplications'
 import type { Invoice } from '../data/invoices'
-import { invoiceData, invoices, invoiceTypeText } from '../data/invoices'
+import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -19,7 +20,9 @@ const nameOf = ({ type, code, number, billDate, total, person }: Sent) =>
   [type, ...(code || number ? [code, number] : [billDate, Number(total), person])].map((part) => part || '').join()
 
 const sameAs = ({ company }: Call, invoice: Sent, isCompanys: boolean) =>
-  invoices.rows(company).find((kept) => !!kept.isCompanys === isCompanys && nameOf({ ...kept }) === nameOf(invoice))
+  invoices
+    .rows(company)
+    .find((kept) => (isCompanys ? isInCompanyLists(kept) : !kept.isCompanys) && nameOf({ ...kept }) === nameOf(invoice))
 
 /** Why an invoice can't be used, or an empty text. */
 function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
@@ -70,6 +73,16 @@ function store(call: Call, isCompanys = false) {
   })
 }
 
+/** The invoice that finance staff have issued for an application joins those of the company. */
+function issue(call: Call<Sent & { invoiceType?: string }>) {
+  const { company, user, body, params } = call
+  needsWriting(user, 'invoice')
+  const application = openApplication(company, params.id)
+  if (sameAs(call, { ...body, type: body.invoiceType }, true)) refuse('该发票已在企业发票中')
+  const [invoice] = store({ ...call, body: [{ ...body, invoiceProperty: 'OUT', source: 'FINANCE' }] }, true)
+  Object.assign(application, { status: 'DONE', invoiceId: invoice?.id })
+}
+
 const isOwn = ({ creatorId, isCompanys }: Invoice, { user }: Call) => creatorId === user.id && !isCompanys
 const show = (invoice: Invoice, { company }: Call) => invoiceData(company, invoice)
 
@@ -107,5 +120,6 @@ export const invoiceFolder: Area = {
       needsWriting(call.user, 'invoice')
       return store(call, true)
     }),
+    answers('POST', '/v1/invoice/apply/confirm/:id', issue),
   ],
 }

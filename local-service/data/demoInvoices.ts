@@ -3,7 +3,7 @@ import type { Company } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { employees } from '../people'
-import { approvalOf } from '../runs'
+import { standOf } from '../runs'
 import { instances } from './instances'
 import type { InvoiceFace } from './invoiceFaces'
 import type { Invoice, InvoiceUse } from './invoices'
@@ -41,9 +41,9 @@ const types = [
 const sources = ['DISTINGUISH', 'MANUAL', 'WECHAT_CARD', 'ALIPAY_CARD', 'FINANCE', 'OTHER']
 const troubles = ['INCONTROLLABLE', 'RED', 'ABANDONED', 'ABNORMAL'] as const
 
-const isVat = (type: string) => ['DEDICATED', 'GENERAL', 'ROLL'].includes(type)
+export const isVat = (type: string) => ['DEDICATED', 'GENERAL', 'ROLL'].includes(type)
 
-function faceOf({ fullName }: Company, type: string, serial: number, person: string): InvoiceFace {
+export function faceOf({ fullName }: Company, type: string, serial: number, person: string): InvoiceFace {
   const total = isVat(type) ? amount(serial, 60, 9000) : amount(serial, 12, type === 'AIR' ? 2400 : 480)
   const face = { type, property: 'IN', total, billDate: daysAgo((serial % 23) + 2, '00:00') }
   const [shiftNo, seatRank, fromAddr, toAddr] = journeys[type as keyof typeof journeys] ?? []
@@ -98,20 +98,34 @@ export const demoInvoices = (company: Company): New<Invoice>[] =>
       }),
     )
 
-/** Two invoices of every folder are held by a document: one of them whole. */
+/** Which invoices of each folder are held by a document, and which part of them. */
+const heldParts: Record<number, number>[] = [
+  { 2: 1, 8: 0.5 },
+  { 2: 1, 8: 0.5 },
+  { 2: 1, 8: 0.5 },
+  { 2: 1, 8: 0.5, 12: 1 },
+  { 2: 1, 8: 0.5, 12: 1 },
+]
+
+/** Invoices that were handed in for agreed documents. The last one was rejected before. */
 export function demoUses(company: Company, invoices: readonly Invoice[]): New<InvoiceUse>[] {
   const open = instances
     .rows(company)
-    .filter((sheet) => approvalOf(company, sheet) === 'ACCEPT')
+    .filter((sheet) => standOf(company, sheet.id) === 'used')
     .flatMap((sheet) => sheet.items.map((entry) => ({ sheet, entry })))
-  return many(invoices.length / 23, (person) => person).flatMap((person) =>
-    [2, 8].flatMap((index) => {
-      const { id: invoiceId, total } = invoices[person * 23 + index]!
-      const wanted = index === 2 ? total : Math.floor(total / 2)
+  const uses = heldParts.flatMap((parts, person) =>
+    Object.entries(parts).flatMap(([index, part]) => {
+      const invoice = invoices[person * 23 + Number(index)]
+      const wanted = part === 1 ? (invoice?.total ?? 0) : Math.floor((invoice?.total ?? 0) * part)
       const target = open.find(({ entry }) => entry.amount - (entry.verifiedAmount ?? 0) > wanted * 10)
-      if (!target) return []
+      if (!invoice || !target) return []
       const { sheet, entry } = target
-      return { invoiceId, sheetId: sheet.id, sheetItemId: entry.id, amount: wanted, status: 'DEALING' as const }
+      return {
+        ...{ invoiceId: invoice.id, sheetId: sheet.id, sheetItemId: entry.id, amount: wanted },
+        status: 'DEALING' as const,
+      }
     }),
   )
+  const last = uses.at(-1)
+  return last ? [...uses, { ...last, status: 'REJECT' }] : []
 }

@@ -27,6 +27,8 @@ export interface InvoiceFace {
   total: number
   buyer?: string
   buyerTin?: string
+  buyerExtra?: string
+  buyerAccount?: string
   seller?: string
   sellerTin?: string
   sellerExtra?: string

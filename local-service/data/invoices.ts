@@ -1,7 +1,8 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { orderOf } from '../orders'
+import { standOf } from '../runs'
 import { takenOf, takes } from '../taken'
+import { demoCompanyInvoices } from './demoCompanyInvoices'
 import { demoInvoices, demoUses } from './demoInvoices'
 import type { InvoiceFace } from './invoiceFaces'
 
@@ -14,13 +15,23 @@ export interface Invoice extends InvoiceFace {
   creatorId: number
   createTime: number
   documents: object[]
+  remark?: string
   /** Stands in the company's lists, in nobody's folder. */
   isCompanys?: boolean
+  /** Stands in its owner's folder, and since it was accepted for a document in the company's lists too. */
+  isConfirmed?: boolean
+  /** Above the fee standard. */
+  overlimit?: boolean
   /** What documents from before the demo data have used of it. */
   usedBefore?: number
 }
 
-export const invoices = collection<Invoice>('invoice', demoInvoices)
+export const invoices = collection<Invoice>('invoice', (company) => [
+  ...demoInvoices(company),
+  ...demoCompanyInvoices(company),
+])
+
+export const isInCompanyLists = ({ isCompanys, isConfirmed }: Invoice) => !!(isCompanys || isConfirmed)
 
 /** An invoice that was written off against an entry: finance staff confirm or reject it. */
 export interface InvoiceUse {
@@ -37,7 +48,7 @@ export const invoiceUses = collection<InvoiceUse>('invoiceUse', (company) => dem
 const stands = { DEALING: 'held', DONE: 'used', REJECT: 'free' } as const
 takes((company) =>
   invoiceUses.rows(company).flatMap(({ invoiceId, sheetId, sheetItemId, amount, status }) => {
-    const stand = orderOf(company, sheetId)?.status === 'CLOSED' ? 'free' : stands[status]
+    const stand = standOf(company, sheetId) === 'free' ? 'free' : stands[status]
     return [invoiceId, sheetItemId].map((from) => ({ from, amount, stand }))
   }),
 )
@@ -48,7 +59,7 @@ takes((company) =>
 const types: Record<string, string> = {
   ...{ DEDICATED: '增值税专票', GENERAL: '增值税普票', ROLL: '增值税卷票', TAXI: '出租车票', TRAIN: '火车票' },
   ...{ QUOTA: '定额发票', AIR: '行程单', PRINTED: '机打发票', PASSENGERCAR: '客运发票', ROADFEE: '过路费发票' },
-  ...{ OTHER: '其他发票' },
+  ...{ OTHER: '其他发票', VEHICLE: '机动车销售发票', SECONDHANDCAR: '二手车交易' },
 }
 const sources: Record<string, string> = {
   ...{ DISTINGUISH: '智能录入', MANUAL: '手动录入', WECHAT_CARD: '微信导入', ALIPAY_CARD: '支付宝导入' },
@@ -59,7 +70,10 @@ const states = { NORMAL: '正常', INCONTROLLABLE: '失控', RED: '红冲', ABAN
 export const invoiceTypeText = ({ type }: { type: string }) => types[type] ?? ''
 
 /** The invoice as clients read it, with what documents have taken of it. */
-export function invoiceData(company: Company, { usedBefore: _, isCompanys: __, ...invoice }: Invoice) {
+export function invoiceData(
+  company: Company,
+  { usedBefore: _, isCompanys: __, isConfirmed: ___, ...invoice }: Invoice,
+) {
   const { held, used, left } = takenOf(company, { id: invoice.id, amount: invoice.total })
   return {
     ...{ ...invoice, usedAmount: used, usingAmount: held, used: left === 0 && held === 0 },

@@ -1,5 +1,6 @@
 import { Constants } from './Constants/Constants'
-import type { ReceiptData } from './endpoints/invoiceApi'
+import type { ReceiptApplyData, ReceiptData } from './endpoints/invoiceApi'
+import { add, sub } from './money'
 import type { InvoiceProduct } from './receiptItem'
 
 /** The invoices that can be entered by hand, in the order in which they are offered. */
@@ -55,6 +56,29 @@ export const InvoiceTemplates = {
     billDate: '',
     remark: '',
   } satisfies ReceiptData as ReceiptData,
+  ReceiptApplyData: {
+    id: '',
+    invoiceBillId: '',
+    invoiceType: '',
+    isTax: false,
+    method: '',
+    amount: '',
+    buyer: '',
+    buyerAccount: '',
+    buyerExtra: '',
+    buyerTin: '',
+    buyerType: '',
+    seller: '',
+    sellerAccount: '',
+    sellerExtra: '',
+    sellerTin: '',
+    addr: '',
+    extra: '',
+    email: '',
+    items: [],
+    documents: [],
+    remark: '',
+  } satisfies ReceiptApplyData as ReceiptApplyData,
   InvoiceTypes,
 }
 
@@ -72,3 +96,6 @@ export const newInvoice = (type: string): ReceiptData => ({
   ...InvoiceTemplates.ReceiptData,
   ...{ type, items: [newProduct()] },
 })
+
+/** What documents have left of an invoice. */
+export const leftOf = ({ total, usedAmount, usingAmount }: ReceiptData) => sub(total, add(usedAmount, usingAmount))

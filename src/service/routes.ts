@@ -18,19 +18,6 @@ export const plannedPages = [
   // document
 
   // invoicemanage
-  'InvoiceInList',
-  'InvoiceOutList',
-  'InvoiceDetailPage',
-  'InvoiceInfoList',
-  'InvoiceRecordList',
-  'InvoiceApplyList',
-  'InvoiceUnconfirmList',
-  'InvoiceTempList',
-  'NewInvoiceApply',
-  'EditInvoiceApply',
-  'InvoiceApplyDetail',
-  'InvoiceApplyManagerDetail',
-  'NewOpenInvoiceInfo',
 
   // contract
 

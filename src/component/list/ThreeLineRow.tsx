@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { ComputeUtils } from '@/service/ComputeUtils'
@@ -27,16 +28,23 @@ interface ThreeLineRowProps {
   overlimit?: boolean
   /** Rows that are chosen carry a mark; the others are opened. */
   ticked?: boolean
+  /** Stands before the lines and can be pressed by itself. */
+  picture?: ReactNode
   onPress: () => void
 }
 
 /** A document in a list: what it is and its amount, whose it is and how it stands, since when. */
 export function ThreeLineRow(row: ThreeLineRowProps) {
-  const { title, subject, amount, person, operator, state, submitted, progress, overlimit, ticked, onPress } = row
+  const { title, subject, amount, person, operator, state, submitted, progress, overlimit, ticked, picture, onPress } =
+    row
   const { since = submitted ? `${DateTool.fnTime(submitted)} 提交` : '' } = row
   const chooses = ticked !== undefined
-  return (
-    <PressRow style={styles.row} onPress={onPress} {...(chooses && { role: 'checkbox', 'aria-checked': ticked })}>
+  const lines = (
+    <PressRow
+      style={[styles.row, !!picture && styles.besidePicture]}
+      onPress={onPress}
+      {...(chooses && { role: 'checkbox', 'aria-checked': ticked })}
+    >
       {chooses && (
         <View style={styles.mark}>
           <Picture name={ticked ? 'ticked' : 'unticked'} width={20} />
@@ -71,19 +79,30 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
           </Text>
         </View>
       </View>
-      {overlimit && <OverLimitStamp />}
+      {overlimit && !picture && <OverLimitStamp />}
     </PressRow>
+  )
+  if (!picture) return lines
+  return (
+    <View style={styles.withPicture}>
+      {picture}
+      {lines}
+      {overlimit && <OverLimitStamp />}
+    </View>
   )
 }
 
+const ground = {
+  flexDirection: 'row',
+  borderBottomWidth: StyleSheet.hairlineWidth,
+  borderBottomColor: '#eeeeee',
+  backgroundColor: 'white',
+} as const
+
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    padding: 15,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#eeeeee',
-    backgroundColor: 'white',
-  },
+  row: { ...ground, padding: 15 },
+  withPicture: { ...ground, alignItems: 'center', paddingLeft: 15 },
+  besidePicture: { flex: 1, borderBottomWidth: 0 },
   mark: { width: 40, justifyContent: 'center' },
   lines: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', minHeight: 18, alignItems: 'center', justifyContent: 'space-between', gap: 12 },

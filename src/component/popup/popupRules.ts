@@ -21,6 +21,7 @@ const notice = { place: 'centre', backdrop: half } as const
 export const popupRules = {
   AlertView: { name: '提示', ...question },
   ApprovalOpinionPopup: { name: '审批意见', ...question },
+  RejectReasonDialog: { name: '拒绝原因', ...question, backdropCloses: true },
   CloseOrderPopup: { name: '关闭订单', ...question, backdropCloses: true },
   PayPasswordPopup: { name: '支付密码', ...question, backdropCloses: true },
   SetPayPasswordPopup: { name: '设置支付密码', ...question, backdropCloses: true },

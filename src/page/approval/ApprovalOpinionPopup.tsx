@@ -3,20 +3,17 @@ import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fileStore } from '@/attachment/fileStore'
 import type { ToastHandle } from '@/component/base/FadeToast'
-import { bold } from '@/component/base/fonts'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { ReasonCard } from '@/component/popup/ReasonCard'
 import type { SignaturePadHandle } from './signature'
-import { Text, TextInput } from '@/component/base/Text'
-import { TextButton } from '@/component/base/TextButton'
 import { ToastView } from '@/component/base/ToastView'
 import { ask } from '@/screen/ask'
 import { Tool } from '@/service/Tool'
 import { deciding } from './ApprovalActions'
 import { SignaturePanel } from './SignaturePanel'
 import { useSignature } from './useSignature'
-import { Color } from '@/service/Color'
 import { Spinner } from '@/component/base/Spinner'
 
 export interface ApprovalOpinionPopupHandle {
@@ -114,22 +111,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
       // Nothing can be pressed either while the signature is on its way.
       close={() => sending || hide()}
     >
-      <View style={styles.card}>
-        <Text style={styles.title}>{title}</Text>
-        <TextInput
-          value={reason}
-          onChangeText={setReason}
-          multiline
-          placeholder={`请输入原因${need ? '（必填）' : '（选填）'}`}
-          placeholderTextColor={Color.quietGray}
-          style={styles.input}
-        />
-        <View style={styles.buttons}>
-          <TextButton title="取消" onPress={hide} bgStyle={styles.button} textStyle={styles.cancel} />
-          <View style={styles.between} />
-          <TextButton title="确定" onPress={confirm} bgStyle={styles.button} textStyle={styles.confirm} />
-        </View>
-      </View>
+      <ReasonCard {...{ title, need, reason, confirm }} change={setReason} cancel={hide} />
       <SignaturePanel signature={signature} pad={pad} />
       {sending && (
         <View style={styles.cover}>
@@ -143,28 +125,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
   )
 }
 
-const line = '#F4F4F4'
-
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', width: '80%', borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
-  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#48454E' },
-  input: {
-    height: 80,
-    marginHorizontal: 20,
-    marginBottom: 20,
-    padding: 10,
-    borderRadius: 6,
-    fontSize: 15,
-    lineHeight: 21,
-    textAlignVertical: 'top',
-    color: '#48454e',
-    backgroundColor: '#f6f7fa',
-  },
-  buttons: { flexDirection: 'row', height: 45, borderTopWidth: 0.5, borderTopColor: line },
-  button: { flex: 1 },
-  between: { width: 0.5, backgroundColor: line },
-  cancel: { ...bold, fontSize: 16, color: '#666666' },
-  confirm: { ...bold, fontSize: 16, color: '#3d5eff' },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   hud: { padding: 30, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
 })

@@ -1,8 +1,34 @@
-import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import type { InvoiceApplication, InvoiceTitle, ReceiptData, WaitingInvoice } from '@/service/endpoints/invoiceApi'
+
+interface ApplicationParams {
+  receiptData: InvoiceApplication
+  /** Called once the application is another. */
+  refreshList?: () => void
+}
 
 /** The parameters of this area's pages. */
 export interface InvoiceManageRoutes {
-  InvoiceTempList: { receiptList: ReceiptData[] }
+  InvoiceInList: undefined
+  InvoiceOutList: undefined
+  InvoiceDetailPage: {
+    id?: number
+    /** "IN" shows the invoice alone, anything else its application too. */
+    Type?: string
+    /** With `routeName` "InvoiceUnconfirmList" the invoice can be accepted and refused for its entry. */
+    item?: WaitingInvoice
+    routeName?: string
+    refreshList?: () => void
+  }
+  InvoiceUnconfirmList: undefined
+  InvoiceTempList: { receiptList?: ReceiptData[] } | undefined
+  InvoiceInfoList: undefined
+  InvoiceRecordList: undefined
+  InvoiceApplyList: undefined
+  NewInvoiceApply: { faceInfo: InvoiceTitle }
+  EditInvoiceApply: ApplicationParams
+  InvoiceApplyDetail: ApplicationParams
+  InvoiceApplyManagerDetail: ApplicationParams
+  NewOpenInvoiceInfo: undefined
 }
 
 declare module '@/service/routes' {

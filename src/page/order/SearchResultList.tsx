@@ -4,7 +4,12 @@ import { KeywordSearchPage } from '@/component/list/KeywordSearchPage'
 import type { SearchScreen } from '@/component/list/KeywordSearchPage'
 import { billQuery, getCompanyBillPage, getMineBillPage, noFilters } from '@/page/document/BillListActions'
 import { BillRow } from '@/page/document/BillRow'
+import { getInvoiceCorpSearch, getInvoiceRecordCorpList } from '@/page/invoicemanage/CorpInvoiceActions'
+import { CorpInvoiceRow } from '@/page/invoicemanage/CorpInvoiceRow'
+import { InvoiceApplyRow } from '@/page/invoicemanage/InvoiceApplyRow'
 import { useScreen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import type { InvoiceApplication, ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { TradeOrder } from '@/service/endpoints/orderApi'
 import type { BillListRow } from '@/service/endpoints/tradeApi'
 import { getOrderCenterList } from './OrderCenterActions'
@@ -13,6 +18,19 @@ import type { OrderRoutes } from './routes'
 
 const billRow = (row: BillListRow, { navigation }: SearchScreen<BillListRow>, refreshList: () => void) => (
   <BillRow itemData={row} onPress={() => navigation.push('BillDetailPage', { id: row.id, refreshList })} />
+)
+
+/** The company's invoices of one side. */
+const invoicesOf = (property: string) => () => (
+  <KeywordSearchPage<ReceiptData>
+    load={(page, held, keyword, screen) => getInvoiceCorpSearch(page, held, property, keyword, screen)}
+    renderItem={(invoice, { navigation }) => (
+      <CorpInvoiceRow
+        itemData={invoice}
+        onPress={() => navigation.push('InvoiceDetailPage', { id: invoice.id, Type: property })}
+      />
+    )}
+  />
 )
 
 /** By the list that the user came from: what is searched, and how its rows look. */
@@ -34,6 +52,19 @@ const sources: Record<string, (() => ReactElement) | undefined> = {
       load={(page, held, keyword, screen) => getOrderCenterList(page, held, billQuery(noFilters, keyword), screen)}
       renderItem={(order, { navigation }, refreshList) => (
         <OrderCenterRow itemData={order} orderDetail={openOrderDocument(navigation, refreshList)} />
+      )}
+    />
+  ),
+  InvoiceInList: invoicesOf(Constants.Invoice_Property_IN),
+  InvoiceOutList: invoicesOf(Constants.Invoice_Property_OUT),
+  InvoiceApplyList: () => (
+    <KeywordSearchPage<InvoiceApplication>
+      load={(page, held, keyword, screen) => getInvoiceRecordCorpList(page, held, {}, keyword, screen)}
+      renderItem={(receiptData, { navigation }, refreshList) => (
+        <InvoiceApplyRow
+          itemData={receiptData}
+          onClick={() => navigation.push('InvoiceApplyManagerDetail', { receiptData, refreshList })}
+        />
       )}
     />
   ),

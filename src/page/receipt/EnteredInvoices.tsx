@@ -7,7 +7,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { Tool } from '@/service/Tool'
 import { CheckedInvoices } from './CheckedInvoices'
-import { checkFolderReceiptBatch } from './InvoiceFolderActions'
+import { checkFolderReceiptBatch, propertyOf } from './InvoiceFolderActions'
 import { InvoiceWays } from './InvoiceWays'
 
 interface EnteredInvoicesProps {
@@ -40,10 +40,17 @@ export function EnteredInvoices({ screen, routeName, addTitle, save, removed, ..
     removed?.(chosen)
     screen.setState({ receiptList: screen.state.receiptList.filter((invoice) => !chosen.includes(invoice)) })
   }
+  const property = propertyOf(routeName)
   const check = (invoices: ReceiptData[]) =>
-    checkFolderReceiptBatch(invoices, routeName, true, Constants.Invoice_Source_DISTINGUISH, {
-      ...{ navigation, params: { refreshList } },
-    })
+    checkFolderReceiptBatch(
+      property ? invoices.map((invoice) => ({ ...invoice, property })) : invoices,
+      routeName,
+      true,
+      Constants.Invoice_Source_DISTINGUISH,
+      {
+        ...{ navigation, params: { refreshList } },
+      },
+    )
   return (
     <CheckedInvoices
       {...frame}

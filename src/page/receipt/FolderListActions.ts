@@ -7,14 +7,16 @@ import type { Thunk } from '@/store/createAppStore'
 
 type Folder = ListScreen<ReceiptData, 'dataList'>
 
-const loadRows = (
+/** Loads one page of a list of invoices, titles or applications into the page that shows it. A failure empties the list. */
+export const loadRows = <Row, Field extends string>(
+  field: Field,
   page: number,
-  held: ReceiptData[],
-  screen: Folder,
-  ask: (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<ReceiptData> | null>>,
+  held: Row[],
+  screen: ListScreen<Row, Field>,
+  ask: (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>,
 ) =>
   loadPage({
-    ...{ page, held, ask, into: ownPage<ReceiptData, 'dataList'>(screen, 'dataList') },
+    ...{ page, held, ask, into: ownPage<Row, Field>(screen, field) },
     ...{ failure: 'drops', noList: { text: '暂无数据' } },
   })
 
@@ -22,10 +24,10 @@ const loadRows = (
 export const getMineReceiptList =
   (page: number, held: ReceiptData[], query: FolderQuery, screen: Folder): Thunk =>
   () =>
-    loadRows(page, held, screen, (paging) => Api.getMineReceiptList({ ...paging, ...query }))
+    loadRows('dataList', page, held, screen, (paging) => Api.getMineReceiptList({ ...paging, ...query }))
 
 /** Finds them by a keyword. */
 export const getMineReceiptSearch =
   (page: number, held: ReceiptData[], param: string, screen: Folder): Thunk =>
   () =>
-    loadRows(page, held, screen, (paging) => Api.getMineReceiptSearch({ ...paging, param }))
+    loadRows('dataList', page, held, screen, (paging) => Api.getMineReceiptSearch({ ...paging, param }))

@@ -1,13 +1,16 @@
+import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { KeyboardTypeOptions } from 'react-native'
 import { afterEditing } from '@/component/base/editing'
 import { TextButton } from '@/component/base/TextButton'
 import { FoldSection } from '@/component/fold/FoldSection'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
+import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { Color } from '@/service/Color'
 import { newProduct } from '@/service/invoiceTemplates'
 import type { InvoiceProduct } from '@/service/receiptItem'
+import type { TextRow } from './InvoiceParty'
 
 type Field = Exclude<keyof InvoiceProduct, 'id' | 'deleted'>
 
@@ -27,17 +30,19 @@ const required: readonly Field[] = ['name', 'totalPrice']
 
 interface GoodsLinesProps {
   items: readonly InvoiceProduct[]
+  /** The one-line input of the form. */
+  TextRow?: TextRow
   change: (make: (now: readonly InvoiceProduct[]) => InvoiceProduct[]) => void
 }
 
 /** The goods on an invoice, each line with its inputs. The last line stays. */
-export function GoodsLines({ items, change }: GoodsLinesProps) {
+export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLinesProps) {
   const set = (at: number, field: Field) => (text: string) =>
     change((now) => now.map((line, index) => (index === at ? { ...line, [field]: text } : line)))
   return items.map((line, index) => (
     <FoldSection key={index} title={`商品${index + 1}`} expanded>
       {rows.map(([name, field, placeHolder, keyboardType]) => {
-        const Row = amounts.includes(field) ? AmountInputRow : TextInputRow
+        const Row = amounts.includes(field) ? AmountInputRow : TextRow
         return (
           <Row
             key={field}
@@ -68,6 +73,30 @@ export function GoodsLines({ items, change }: GoodsLinesProps) {
     </FoldSection>
   ))
 }
+
+interface GoodsShownProps {
+  items?: readonly InvoiceProduct[]
+  Panel: ComponentType<{ title: string; expanded: boolean; children: ReactNode }>
+  show: (line: InvoiceProduct, field: Field) => string | number | null | undefined
+  /** Names that differ from those of the inputs. */
+  names?: Partial<Record<Field, string>>
+  marked?: readonly Field[]
+}
+
+/** The same to be read. */
+export const GoodsShown = ({ items = [], Panel, show, names = {}, marked = [] }: GoodsShownProps) =>
+  items.map((line, index) => (
+    <Panel key={index} title={`商品${index + 1}`} expanded>
+      {rows.map(([name, field]) => (
+        <FormFieldRow
+          key={field}
+          name={names[field] ?? name}
+          value={show(line, field)}
+          isRequest={marked.includes(field)}
+        />
+      ))}
+    </Panel>
+  ))
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 15, padding: 15, backgroundColor: 'white' },

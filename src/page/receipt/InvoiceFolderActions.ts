@@ -1,3 +1,4 @@
+import { endWaiting } from '@/page/invoicemanage/endWaiting'
 import { ask } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -16,7 +17,13 @@ export const checking = { needsData: noData, failed: '接口异常' }
 /** Nothing leads back into them once their invoices are saved. */
 export const entryPages = ['NewMineReceipt', 'ReceiptAddList', 'MineReceipt', 'InvoiceApplyManagerDetail'] as const
 
-export const isCompanyList = (routeName = '') => routeName === 'InvoiceInList' || routeName === 'InvoiceOutList'
+/** Invoices of the company's lists belong to one side of its books. */
+const properties: Partial<Record<string, string>> = {
+  InvoiceInList: Constants.Invoice_Property_IN,
+  InvoiceOutList: Constants.Invoice_Property_OUT,
+}
+export const propertyOf = (routeName = '') => properties[routeName]
+export const isCompanyList = (routeName?: string) => !!propertyOf(routeName)
 
 /** Whoever enters invoices: a page, or a part of one that takes them. */
 export type Enterer = Pick<Screen, 'navigation'> & { readonly params?: Entering }
@@ -102,19 +109,25 @@ export const checkReallyInvoiceSimple =
 export const getInvoiceApplyAgree =
   (id: number | undefined, invoice: ReceiptData, { navigation }: Enterer): Thunk =>
   () =>
-    ask(() => Api.getInvoiceApplyAgree(saveBody(invoice), id), {
+    ask(() => endWaiting(id, 'DONE', navigation, () => Api.getInvoiceApplyAgree(saveBody(invoice), id)), {
       done() {
         navigation.backTo('InvoiceApplyList', entryPages)
         deviceEvents.emit('Notify_Refresh_Invoice_Apply')
       },
     })
 
+/** Refuses to issue the invoice that a colleague asked for. */
 export const getInvoiceApplyReject =
-  (id: number, reason: string, { navigation }: Enterer): Thunk =>
+  (
+    id: number,
+    reason: string,
+    { navigation, params }: Pick<Screen<object, { refreshList?: () => void }>, 'navigation' | 'params'>,
+  ): Thunk =>
   () =>
-    ask(() => Api.getInvoiceApplyReject({ id, reason }), {
+    ask(() => endWaiting(id, 'REJECT', navigation, () => Api.getInvoiceApplyReject({ id, reason })), {
       done() {
         navigation.goBack()
         deviceEvents.emit('Notify_Refresh_Invoice_Apply')
+        params.refreshList?.()
       },
     })

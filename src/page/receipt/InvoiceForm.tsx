@@ -13,12 +13,12 @@ import { FormRow } from '@/component/row/FormRow'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { InvoiceTypes, isVat, newInvoice } from '@/service/invoiceTemplates'
-import type { InvoiceProduct } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
-import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+import { filledLines, goodsChecks } from './goods'
 import { GoodsLines } from './GoodsLines'
 import { InvoiceFaceForm } from './InvoiceFaceForm'
 import { InvoiceParty } from './InvoiceParty'
@@ -36,9 +36,6 @@ interface Parts {
   types: CheckListPopupHandle<{ name: string; value: string }>
 }
 
-/** A line of which neither the name nor the amount was given counts as nothing. */
-const isFilled = ({ name, totalPrice }: InvoiceProduct) => !Tool.isEmptyString(name) || !!Number(totalPrice)
-
 /** One invoice with its pictures, the face of its type, and for VAT invoices both parties and the goods. */
 export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> }) {
   const [{ invoice }, screen] = useScreen<{ invoice: ReceiptData }, Params, Parts>((params) => ({
@@ -46,6 +43,7 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
   }))
   const leaving = useRef<TextPopupHandle>(null)
   const { type, items = [], documents } = invoice
+  const partyRows = type === Constants.Invoice_Type_DEDICATED ? 4 : 2
   const change = (patch: Partial<ReceiptData>) => screen.setState({ invoice: { ...screen.state.invoice, ...patch } })
   const changeType = (type: string) => {
     const { source, property } = screen.state.invoice
@@ -53,16 +51,13 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
   }
   const save = () => {
     const { invoice } = screen.state
-    const goods = isVat(type) ? (invoice.items ?? []).filter(isFilled) : []
+    const goods = isVat(type) ? filledLines(invoice.items) : []
     if (goods.length) change({ items: goods })
     const files = screen.files.getFiles()
     const [isValid, trouble] = StatusTool.checkReceiptInfo(invoice)
     const isComplete = passes([
       [!files.length, '请上传发票附件'],
-      ...goods.flatMap(({ name, totalPrice }, index) => [
-        [Tool.isEmptyString(name), `第${index + 1}个商品，货物或应税劳务名称为空`] as const,
-        [!Number(totalPrice), `第${index + 1}个商品金额为空`] as const,
-      ]),
+      ...goodsChecks(goods, (place) => `第${place}个商品金额为空`),
       [!isValid, trouble],
     ])
     if (!isComplete) return
@@ -102,9 +97,9 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
       </FoldSection>
       {isVat(type) && (
         <>
-          <InvoiceParty party="seller" data={invoice} change={change} />
+          <InvoiceParty party="seller" data={invoice} change={change} rows={partyRows} />
           <GoodsLines items={items} change={(make) => change({ items: make(screen.state.invoice.items ?? []) })} />
-          <InvoiceParty party="buyer" data={invoice} change={change} />
+          <InvoiceParty party="buyer" data={invoice} change={change} rows={partyRows} />
         </>
       )}
       <CheckListPopup ref={screen.part('types')} selectProgress={({ value }) => changeType(value)} />

@@ -1,17 +1,11 @@
 import { Constants } from '@/service/Constants/Constants'
 import { isVat, newInvoice } from '@/service/invoiceTemplates'
-import { checkFolderReceiptBatch, checkReallyInvoiceBatch } from './InvoiceFolderActions'
+import { checkFolderReceiptBatch, checkReallyInvoiceBatch, propertyOf } from './InvoiceFolderActions'
 import { InvoiceForm } from './InvoiceForm'
 import type { InvoiceFormKind } from './InvoiceForm'
 import type { ReceiptRoutes } from './routes'
 
-const { Invoice_Source_MANUAL: source, Invoice_Property_IN, Invoice_Property_OUT } = Constants
-
-/** Invoices of the company's lists belong to one side of its books. */
-const properties: Partial<Record<string, string>> = {
-  InvoiceInList: Invoice_Property_IN,
-  InvoiceOutList: Invoice_Property_OUT,
-}
+const { Invoice_Source_MANUAL: source } = Constants
 
 const kind: InvoiceFormKind<ReceiptRoutes['NewMineReceipt']> = {
   title: '手动录入发票',
@@ -19,7 +13,7 @@ const kind: InvoiceFormKind<ReceiptRoutes['NewMineReceipt']> = {
   send(invoice, { navigation, params: { isContinueAdd = false, ...params } }) {
     const { routeName = '' } = params
     const check = isVat(invoice.type) ? checkReallyInvoiceBatch : checkFolderReceiptBatch
-    const entered = { ...invoice, source, property: properties[routeName] ?? '' }
+    const entered = { ...invoice, source, property: propertyOf(routeName) ?? '' }
     return check([entered], routeName, isContinueAdd, source, { navigation, params })
   },
 }

@@ -7,10 +7,11 @@ import { TickBox } from '@/component/list/TickBox'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { leftOf } from '@/service/invoiceTemplates'
 import { Tool } from '@/service/Tool'
 import { InvoicePicture } from './InvoicePicture'
 
-const { add, sub, toDecimal2 } = ComputeUtils
+const { toDecimal2 } = ComputeUtils
 
 interface ReceiptFolderRowProps {
   item: ReceiptData
@@ -21,8 +22,8 @@ interface ReceiptFolderRowProps {
 
 /** An invoice of the folder, with what can still be written off against it. */
 export function ReceiptFolderRow({ item, ticked, selectItem, onClick }: ReceiptFolderRowProps) {
-  const { invoiceTypeText = '', total, usedAmount, usingAmount, used } = item
-  const available = sub(total, add(usedAmount, usingAmount))
+  const { invoiceTypeText = '', total, used } = item
+  const available = leftOf(item)
   return (
     <View style={styles.row}>
       <TickBox

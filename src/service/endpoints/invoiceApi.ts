@@ -63,6 +63,94 @@ export interface ReceiptData {
   usingAmount?: number
   /** Nothing more can be written off against it. */
   used?: boolean
+  /** Above the fee standard. */
+  overlimit?: boolean
+}
+
+/** An invoice that was handed in for the entry of a document and waits for the company's decision. */
+export interface WaitingInvoice extends ReceiptData {
+  id: number
+  sheetItemId: number
+  status?: string
+}
+
+/** An application for an invoice to a customer. */
+export interface ReceiptApplyData {
+  id?: number | ''
+  /** The title under which it is to be issued. */
+  invoiceBillId?: number | ''
+  invoiceType?: string
+  /** The amounts include tax. */
+  isTax?: boolean
+  method?: string
+  amount?: Amount
+  buyer?: string
+  buyerTin?: string
+  /** Address and phone. */
+  buyerExtra?: string
+  /** Bank and account. */
+  buyerAccount?: string
+  buyerType?: string
+  seller?: string
+  sellerTin?: string
+  sellerExtra?: string
+  sellerAccount?: string
+  /** Where a paper invoice goes, and to whom. */
+  addr?: string
+  extra?: string
+  email?: string
+  items?: InvoiceProduct[]
+  documents?: Attachment[]
+  remark?: string
+}
+
+/** An application as the service lists it. */
+export interface InvoiceApplication extends ReceiptApplyData {
+  id: number
+  status?: string
+  /** Why it was rejected. */
+  reason?: string
+  invoiceTypeText?: string
+  creator?: string
+  createTime?: number
+}
+
+/** An invoice with the application for which it was issued, or an application with the invoice that was issued for it. */
+export interface InvoiceDetailData {
+  title?: string
+  invoice?: ReceiptData
+  apply?: InvoiceApplication
+  /** The files of the application. */
+  documents?: Attachment[]
+}
+
+/** A name under which the company issues invoices. */
+export interface InvoiceTitle {
+  id: number
+  name: string
+  tin?: string
+  /** Address and phone. */
+  extra?: string
+  /** Bank and account. */
+  bankAccount?: string
+  /** The kinds of invoices that can be issued, in words. */
+  supportTxt?: string
+  isDedicated?: boolean
+  isGeneral?: boolean
+}
+
+/** What a list of the company is narrowed by. */
+export interface InvoiceFilters {
+  status?: string
+  minAmount?: string
+  maxAmount?: string
+  startTime?: number | null
+  endTime?: number | null
+}
+export interface CorpInvoiceFilters extends InvoiceFilters {
+  /** "true": written off, "false": not yet. */
+  isUsed?: string
+  type?: string
 }
 
 /** What the folder is narrowed by. What was not chosen goes as an empty text. */
@@ -103,21 +191,28 @@ export const invoiceApi = {
   checkFolderReceipt: single('/v1/invoice/valid/simple'),
   checkReallyInvoiceBatch: batch('/ocr/ver/invoice/batch/v2'),
   checkReallyInvoiceSimple: single('/ocr/ver/invoice/v2'),
-  getInvoiceCorpPage: get('/v1/invoice/corp/page'),
-  getInvoiceCorpSearch: get('/v1/invoice/corp/page/param'),
-  getInvoiceDetail: get('/v1/invoice/'), // id
-  getInvoiceInfoList: get('/v1/invoice/bill/page'),
-  getInvoiceRecordList: get('/v1/invoice/apply/page'),
-  getInvoiceRecordCorpList: get('/v1/invoice/apply/page/corp'),
+  getInvoiceCorpPage: get<
+    Paged<ReceiptData> | null,
+    CorpInvoiceFilters & Paging & { property: string; keyword: string }
+  >('/v1/invoice/corp/page'),
+  getInvoiceCorpSearch: get<Paged<ReceiptData> | null, Paging & { property: string; param: string }>(
+    '/v1/invoice/corp/page/param',
+  ),
+  getInvoiceDetail: get<InvoiceDetailData | null>('/v1/invoice/'), // id
+  getInvoiceInfoList: get<Paged<InvoiceTitle> | null, Paging & { invoiceType: string }>('/v1/invoice/bill/page'),
+  getInvoiceRecordList: get<Paged<InvoiceApplication> | null, Paging>('/v1/invoice/apply/page'),
+  getInvoiceRecordCorpList: get<Paged<InvoiceApplication> | null, InvoiceFilters & Paging & { keyword: string }>(
+    '/v1/invoice/apply/page/corp',
+  ),
   getInvoiceCorpConfirm: post('/v1/invoice/corp/confirm/'), // id
   getInvoiceCorpReject: post('/v1/invoice/corp/reject/'),
-  addInvoiceInfoApply: post('/v1/invoice/apply'),
-  editInvoiceInfoApply: put('/v1/invoice/apply'),
-  withdrawInvoiceInfoApply: post('/v1/invoice/apply/withdraw'), // ?id= + id
-  getInvoiceInfoApplyDetail: get('/v1/invoice/apply/'), // id
-  getInvoiceUnconfirmList: get('/v1/invoice/corp/page/wait'),
-  getInvoiceUnconfirmAgree: post('/v1/invoice/corp/confirm/'), // id + ?sheetId= + sheet id
-  getInvoiceUnconfirmReject: post('/v1/invoice/corp/reject/'), // id + ?sheetItemId= + sheet item id
+  addInvoiceInfoApply: post<null, ReceiptApplyData>('/v1/invoice/apply'),
+  editInvoiceInfoApply: put<null, ReceiptApplyData>('/v1/invoice/apply'),
+  withdrawInvoiceInfoApply: post<null>('/v1/invoice/apply/withdraw'), // ?id= + id
+  getInvoiceInfoApplyDetail: get<InvoiceDetailData | null>('/v1/invoice/apply/'), // id
+  getInvoiceUnconfirmList: get<Paged<WaitingInvoice> | null, Paging>('/v1/invoice/corp/page/wait'),
+  getInvoiceUnconfirmAgree: post<null>('/v1/invoice/corp/confirm/'), // id + ?sheetId= + sheet item id
+  getInvoiceUnconfirmReject: post<null>('/v1/invoice/corp/reject/'), // id + ?sheetItemId= + sheet item id
   getInvoiceToBill: batch('/v1/invoice/sheet'),
   getInvoiceToWriteoff: batch('/v1/invoice/verification'),
   getInvoiceApplyReject: post<null, { id: number; reason: string }>('/v1/invoice/apply/reject'),

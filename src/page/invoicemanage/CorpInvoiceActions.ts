@@ -1,0 +1,151 @@
+import { fileOnce } from '@/page/approval/fileOnce'
+import { loadRows } from '@/page/receipt/FolderListActions'
+import { ask } from '@/screen/ask'
+import type { ListScreen } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import type {
+  CorpInvoiceFilters,
+  InvoiceApplication,
+  InvoiceFilters,
+  InvoiceTitle,
+  ReceiptApplyData,
+  ReceiptData,
+  WaitingInvoice,
+} from '@/service/endpoints/invoiceApi'
+import type { Thunk } from '@/store/createAppStore'
+import { endWaiting } from './endWaiting'
+
+/** Loads the company's invoices of one side, "IN" or "OUT". */
+export const getInvoiceCorpPage =
+  (
+    page: number,
+    held: ReceiptData[],
+    property: string,
+    filters: CorpInvoiceFilters,
+    screen: ListScreen<ReceiptData, 'dataList'>,
+  ): Thunk =>
+  () =>
+    loadRows('dataList', page, held, screen, (paging) =>
+      Api.getInvoiceCorpPage({ ...paging, property, ...filters, keyword: '' }),
+    )
+
+/** Finds them by a keyword. */
+export const getInvoiceCorpSearch =
+  (
+    page: number,
+    held: ReceiptData[],
+    property: string,
+    param: string,
+    screen: ListScreen<ReceiptData, 'dataList'>,
+  ): Thunk =>
+  () =>
+    loadRows('dataList', page, held, screen, (paging) => Api.getInvoiceCorpSearch({ ...paging, property, param }))
+
+export const getInvoiceUnconfirmList =
+  (page: number, held: WaitingInvoice[], screen: ListScreen<WaitingInvoice, 'invoiceList'>): Thunk =>
+  () =>
+    loadRows('invoiceList', page, held, screen, Api.getInvoiceUnconfirmList)
+
+export const getInvoiceInfoList =
+  (page: number, held: InvoiceTitle[], invoiceType: string, screen: ListScreen<InvoiceTitle, 'dataList'>): Thunk =>
+  () =>
+    loadRows('dataList', page, held, screen, (paging) => Api.getInvoiceInfoList({ ...paging, invoiceType }))
+
+/** Loads the user's own applications. */
+export const getInvoiceRecordList =
+  (page: number, held: InvoiceApplication[], screen: ListScreen<InvoiceApplication, 'recordList'>): Thunk =>
+  () =>
+    loadRows('recordList', page, held, screen, Api.getInvoiceRecordList)
+
+/** Loads the applications of the whole company. */
+export const getInvoiceRecordCorpList =
+  (
+    page: number,
+    held: InvoiceApplication[],
+    filters: InvoiceFilters,
+    keyword: string,
+    screen: ListScreen<InvoiceApplication, 'dataList'>,
+  ): Thunk =>
+  () =>
+    loadRows('dataList', page, held, screen, (paging) =>
+      Api.getInvoiceRecordCorpList({ status: '', minAmount: '', maxAmount: '', ...paging, ...filters, keyword }),
+    )
+
+type Sender = { submitSucMenu: { show(text: string): void } }
+type Refresher = Pick<Screen<object, { refreshList?: () => void }>, 'params'>
+
+const sent = ({ params, submitSucMenu }: Sender & Refresher) => ({
+  done() {
+    submitSucMenu.show('提交成功')
+    params.refreshList?.()
+  },
+})
+
+/** Whether the invoice still waits for a decision on that entry. */
+async function isWaiting(invoiceId: number, entryId: number) {
+  const pageSize = 100
+  for (let pageNum = 1; ; pageNum++) {
+    const rows = (await Api.getInvoiceUnconfirmList({ pageNum, pageSize })).data?.list ?? []
+    if (rows.some(({ id, sheetItemId }) => id === invoiceId && sheetItemId === entryId)) return true
+    if (rows.length < pageSize) return false
+  }
+}
+
+const decides =
+  (decide: (id: number, entryId: number) => Promise<ApiReply>) =>
+  (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
+  () =>
+    ask(
+      () =>
+        sendOnce(
+          screen,
+          () => decide(id, entryId),
+          async () => !(await isWaiting(id, entryId)),
+        ),
+      sent(screen),
+    )
+
+/** Accepts an invoice for the entry of a document. */
+export const getInvoiceUnconfirmAgree = decides((id, entryId) =>
+  Api.getInvoiceUnconfirmAgree(undefined, `${id}?sheetId=${entryId}`),
+)
+/** Refuses it. */
+export const getInvoiceUnconfirmReject = decides((id, entryId) =>
+  Api.getInvoiceUnconfirmReject(undefined, `${id}?sheetItemId=${entryId}`),
+)
+
+const newestRecord = async () => (await Api.getInvoiceRecordList({ pageNum: 1, pageSize: 1 })).data?.list?.[0]?.id
+
+export const addInvoiceInfoApply =
+  (application: ReceiptApplyData, screen: Sender): Thunk =>
+  () =>
+    ask(() => fileOnce(screen, () => Api.addInvoiceInfoApply(application), newestRecord), {
+      done: () => screen.submitSucMenu.show('提交成功'),
+    })
+
+/** Sends an application again that was rejected or withdrawn. */
+export const editInvoiceInfoApply =
+  (application: ReceiptApplyData & { id: number }, screen: Sender & Refresher): Thunk =>
+  () => {
+    const hasArrived = async () => {
+      const { data } = await Api.getInvoiceInfoApplyDetail(undefined, application.id)
+      return data?.apply?.status === 'WAITING'
+    }
+    return ask(() => sendOnce(screen, () => Api.editInvoiceInfoApply(application), hasArrived), sent(screen))
+  }
+
+export const withdrawInvoiceInfoApply =
+  (
+    id: number,
+    { navigation, params }: Pick<Screen<object, { refreshList?: () => void }>, 'navigation' | 'params'>,
+  ): Thunk =>
+  () =>
+    ask(() => endWaiting(id, 'WITHDRAW', navigation, () => Api.withdrawInvoiceInfoApply(undefined, `?id=${id}`)), {
+      done() {
+        navigation.goBack()
+        params.refreshList?.()
+      },
+    })

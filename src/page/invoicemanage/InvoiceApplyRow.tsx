@@ -1,0 +1,22 @@
+import { ThreeLineRow } from '@/component/list/ThreeLineRow'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import type { InvoiceApplication } from '@/service/endpoints/invoiceApi'
+import { StatusTool } from '@/service/StatusTool'
+import { Tool } from '@/service/Tool'
+
+/** An application for an invoice, with the reason where it was rejected. */
+export const InvoiceApplyRow = ({ itemData, onClick }: { itemData: InvoiceApplication; onClick: () => void }) => (
+  <ThreeLineRow
+    title={itemData.invoiceTypeText ?? ''}
+    amount={ComputeUtils.toThousands(itemData.amount)}
+    person={itemData.creator}
+    state={{
+      text: StatusTool.getInvoiceRecordTyoe(itemData.status),
+      color: itemData.status === Constants.Invoice_Record_REJECT ? '#F55200' : '#999999',
+    }}
+    since={Tool.getDate(itemData.createTime, 'yyyy-MM-dd')}
+    progress={itemData.reason}
+    onPress={onClick}
+  />
+)
