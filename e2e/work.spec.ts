@@ -92,7 +92,7 @@ test('figures lead to what is behind them, and one eye hides them all', async ({
   await shown(page, '本年').tap()
   await expect(shown(page, /^\*{7,9}$/)).toHaveCount(6)
   await page.getByRole('button', { name: '显示金额' }).tap()
-  await expect(shown(page, '3,268,400.00')).toBeVisible()
+  await expect(shown(page, '13,873,980.62')).toBeVisible()
   await expect(shown(page, /^\*+$/)).toHaveCount(0)
 
   await service.data(company, { totalAssets: 0 })

@@ -21,6 +21,7 @@ import { orderCentre } from './areas/orders'
 import { businessPayments } from './areas/payments'
 import { projectPages } from './areas/projects'
 import { personalTodo } from './areas/printing'
+import { receivablesAndPayables } from './areas/openAmounts'
 import { profile } from './areas/profile'
 import { recognition } from './areas/recognition'
 import { repaying } from './areas/repayments'
@@ -64,6 +65,7 @@ export const areas: Area[] = [
   incomeAndExpense,
   accounting,
   statements,
+  receivablesAndPayables,
   cashFlow,
   following,
   contractPages,

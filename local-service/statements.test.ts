@@ -76,3 +76,34 @@ test('what the company has is what it owes and what belongs to its owners', asyn
   const totals = await read<object>(`/v1/personal/home/asset/info/time?${month}`)
   expect(totals).toMatchObject({ debit: data.income, credit: data.fundPay })
 })
+
+interface Open {
+  total: number
+  list: { name: string; amount: number }[]
+}
+
+test('what is owed fits everywhere, and leaves the list when it is paid', async () => {
+  const { client, read, all } = await start()
+  const owed = () => read<Open>('/v1/arap/summary/list?action=PAY')
+  const { total, list } = await owed()
+  expect(cents(list.map(({ amount }) => amount))).toBe(cents([total]))
+  const { receiveAndPay } = await read<{ receiveAndPay: { payable: number } }>('/v1/personal/home/asset/info')
+  expect(receiveAndPay.payable).toBe(total)
+  const [first] = list
+  const documents = await read<{ list: { amount: number }[] }>(
+    `/v1/arap/page?action=PAY&pageSize=99&name=${encodeURIComponent(first!.name)}`,
+  )
+  expect(cents(documents.list.map(({ amount }) => amount))).toBe(cents([first!.amount]))
+
+  const reports = await Promise.all((await all('daily')).map(({ id }) => read<Report>(`/v1/cashflow/daily/${id}`)))
+  const advised = reports.filter(({ financingAdvise }) => financingAdvise > 0)
+  expect([advised.length > 0, advised.length < reports.length]).toEqual([true, true])
+
+  const { list: waiting } = await read<{ list: { id: number; totalAmount: number; type: string }[] }>(
+    '/v1/order/page/corp?status=DEALING&action=EXPENSE&pageSize=50',
+  )
+  const order = waiting.find(({ totalAmount }) => totalAmount < 100_000)!
+  const { bankList } = await read<{ bankList: { accountId: number }[] }>('/v1/accounting/asset')
+  await client.put('/v1/order/v2', { id: order.id, accountId: bankList[0]?.accountId, fee: '' })
+  expect(cents([total, -(await owed()).total])).toBe(cents([order.totalAmount]))
+})

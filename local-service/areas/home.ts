@@ -2,6 +2,7 @@ import { bulletins } from '../data/bulletins'
 import { cashAccounts } from '../data/cashAccounts'
 import { newestReport } from '../data/cashFlowReports'
 import { joinApplications } from '../data/joinApplications'
+import { openTotals } from '../data/openAmounts'
 import { tradeTypes } from '../data/tradeTypes'
 import { publicAddress } from '../files'
 import type { Area } from '../routes'
@@ -18,7 +19,7 @@ export const home: Area = {
     reads('/v1/personal/home/asset/info', ({ company }) => ({
       bulletins: bulletins.rows(company).slice(0, 5),
       totalAssets: cashAccounts.rows(company).reduce((sum, { balance }) => sum + balance, 0),
-      receiveAndPay: company.demo ? { receivable: 3_268_400, payable: 1_847_260.5 } : null,
+      receiveAndPay: openTotals(company),
       cashFlowReport: newestReport(company),
       recentOrders: [],
     })),

@@ -9,8 +9,6 @@ const firstDay = (ofYear: boolean) => {
   return new Date(today.getFullYear(), ofYear ? 0 : today.getMonth(), 1)
 }
 
-const openAmounts = (_call: Call) => ({ receivable: 3_268_400, payable: 1_847_260.5 })
-
 /** The same statement for this month and for this year. */
 const both = (path: string, answer: (call: Call, since: Date) => unknown): Route[] => [
   reads(path, (call) => answer(call, firstDay(false))),
@@ -21,14 +19,13 @@ const both = (path: string, answer: (call: Call, since: Date) => unknown): Route
 export const statements: Area = {
   name: 'statements',
   routes: [
-    ...both('/v1/accounting/sheet/financial', (call, since) => summary(call.company, since, openAmounts(call))),
+    ...both('/v1/accounting/sheet/financial', ({ company }, since) => summary(company, since)),
     ...both('/v1/accounting/sheet/profit', ({ company }, since) =>
       sheet(company.demo ? profitStatement(company, since) : []),
     ),
-    reads('/v1/accounting/sheet/balance/:half', (call) => {
-      const { company, params } = call
+    reads('/v1/accounting/sheet/balance/:half', ({ company, params }) => {
       const half = params.half === 'ASSET' || params.half === 'LIABILITY' ? params.half : refuse('请求有误')
-      return sheet(company.demo ? balanceSheet(company, openAmounts(call))[half] : [])
+      return sheet(company.demo ? balanceSheet(company)[half] : [])
     }),
   ],
 }

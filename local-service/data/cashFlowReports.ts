@@ -2,8 +2,9 @@ import { collection } from '../collections'
 import type { Company } from '../companies'
 import { many } from '../demo'
 import { cashAccounts } from './cashAccounts'
-import type { Payment } from './ledger'
+import type { Direction, Payment } from './ledger'
 import { ledger, sumOf } from './ledger'
+import { dueBetween, duesOf } from './openAmounts'
 
 /** A report remembers only which days it covers, from the start of the first to the end of the last. */
 interface CashFlowReport {
@@ -82,12 +83,17 @@ export function newestReport(company: Company) {
   return { id, weekly: newest.weekly, title, date: createTime }
 }
 
-/** A day ahead is expected to be like the same days of the four weeks before. */
-function expected(company: Company, day: number, reportEnd: number) {
+type Dues = Record<Direction, ReturnType<typeof duesOf>>
+
+/** A day ahead is expected to be like the same days of the four weeks before, with all that falls due on it. */
+function expected(company: Company, day: number, reportEnd: number, dues: Dues) {
   const weeksBack = Math.floor((day - reportEnd) / 604_800_000) + 1
   const alike = many(4, (index) => onDay(company, shift(day, -7 * (weeksBack + index))))
-  const mean = (way: 'income' | 'expense') => cents(alike.reduce((sum, each) => sum + each[way], 0) / alike.length)
-  return { income: Math.max(0, mean('income')), expense: Math.max(0, mean('expense')) }
+  const sum = (way: 'income' | 'expense', direction: Direction) => {
+    const mean = alike.reduce((all, each) => all + each[way], 0) / alike.length
+    return cents(Math.max(0, mean) + dueBetween(dues[direction], day, shift(day, 1) - 1))
+  }
+  return { income: sum('income', 'GAIN'), expense: sum('expense', 'PAY') }
 }
 
 export function wholeReport(company: Company, report: CashFlowReport) {
@@ -95,9 +101,10 @@ export function wholeReport(company: Company, report: CashFlowReport) {
   const count = weekly ? 30 : 7
   const next = shift(end, 1)
   const payments = between(company, start, end)
+  const dues = { PAY: duesOf(company, 'PAY'), GAIN: duesOf(company, 'GAIN') }
   const predicatedData = many(count, (index) => {
     const day = shift(next, index)
-    return { day, ...expected(company, day, end) }
+    return { day, ...expected(company, day, end, dues) }
   })
   const all = (way: 'income' | 'expense') => cents(predicatedData.reduce((sum, day) => sum + day[way], 0))
   const [expensePredicated, incomePredicated] = [all('expense'), all('income')]
@@ -113,7 +120,9 @@ export function wholeReport(company: Company, report: CashFlowReport) {
       return { day, ...onDay(company, day) }
     }),
     ...{ predicatedData, expensePredicated, incomePredicated, balance },
-    ...{ payable: 0, receivable: 0 },
-    financingAdvise: Math.max(0, cents(expensePredicated - incomePredicated - balance)),
+    payable: dueBetween(dues.PAY, next, shift(next, count) - 1),
+    receivable: dueBetween(dues.GAIN, next, shift(next, count) - 1),
+    // Nobody counts on money that may come in.
+    financingAdvise: Math.max(0, cents(expensePredicated - balance)),
   }
 }

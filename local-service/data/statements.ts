@@ -2,6 +2,7 @@ import type { Company } from '../companies'
 import { cashAccounts } from './cashAccounts'
 import type { Payment } from './ledger'
 import { ledger, sumOf } from './ledger'
+import { openTotals } from './openAmounts'
 
 /** A line as clients read it, and the amounts of all lines by their ids. */
 interface Line {
@@ -65,13 +66,13 @@ export function result(company: Company, since: Date) {
 
 const per = (part: number, whole: number) => (whole ? Math.round((part / whole) * 10_000) / 100 : 0)
 
-export function summary(company: Company, since: Date, open: { receivable: number; payable: number }) {
+export function summary(company: Company, since: Date) {
   const { income, profit, manage, sales, finance, tax, spent } = result(company, since)
   const fees = { manageFee: total(manage), salesFee: total(sales), financialFee: total(finance) }
   return {
     ...{ income, netProfit: profit, netProfitRate: per(profit, income), ...fees },
     feeRate: per(fees.manageFee + fees.salesFee + fees.financialFee, income),
-    ...{ ...open, fundEarn: income, fundPay: spent, fund: cents(income - spent) },
+    ...{ ...openTotals(company), fundEarn: income, fundPay: spent, fund: cents(income - spent) },
     ...{ tax: total(tax), taxRate: per(total(tax), income) },
   }
 }
@@ -92,7 +93,8 @@ export function profitStatement(company: Company, since: Date): Line[] {
 }
 
 /** Both halves of the balance sheet: what is left of the assets belongs to the owners. */
-export function balanceSheet(company: Company, { receivable, payable }: { receivable: number; payable: number }) {
+export function balanceSheet(company: Company) {
+  const { receivable, payable } = openTotals(company)
   const accounts = cashAccounts.rows(company).map(({ name, balance }) => ({ title: name, amount: balance }))
   const machinery = company.demo ? machines : 0
   const assets = cents(total(accounts) + receivable + machinery)

@@ -9,6 +9,7 @@ import { Text } from '@/component/base/Text'
 import { PieChart } from '@/component/chart/PieChart'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
+import { Tool } from '@/service/Tool'
 
 interface SummaryDonutCardProps {
   name: string
@@ -36,7 +37,7 @@ export function SummaryDonutCard({
   return (
     <View style={styles.card}>
       <Turning>
-        <PieChart data={slices} height={104} innerRadius={0.75} />
+        <PieChart data={slices} height={Tool.pxToDp(184)} innerRadius={0.75} />
       </Turning>
       <View style={styles.legend}>
         <Text style={styles.name}>{name}</Text>

@@ -1,0 +1,158 @@
+import type { Company } from '../companies'
+import type { Order } from '../orders'
+import { isOpen, orderOf, orders, tradeOrder } from '../orders'
+import { standOf } from '../runs'
+import type { Entry, Sheet } from '../sheets'
+import { sheetOf } from '../sheets'
+import { takenOf } from '../taken'
+import { bills } from './bills'
+import type { Contract } from './contracts'
+import { contracts } from './contracts'
+import type { Direction } from './ledger'
+import { ledger, sumOf } from './ledger'
+import { orderKindOf } from './orderKinds'
+import { payments } from './payments'
+import { receipts } from './receipts'
+
+/** What stands open under a document: owed by the company, or to it. */
+export interface OpenAmount {
+  /** Who gets the money or owes it. */
+  name: string
+  title: string
+  amount: number
+  remark: string
+  createTime: number
+  /** The kind of the document, and its id. */
+  source: string
+  sourceId: number
+  /** The contract that it pays a part of. */
+  contract?: string
+  /** The days on which it falls due, part by part. */
+  dues: { time: number; amount: number }[]
+}
+
+const cents = (amount: number) => Math.round(amount * 100) / 100
+const week = 7 * 86_400_000
+
+const labels = { borrow: 'BORROW', drawmoney: 'DRAWMONEY', expense: 'EXPENSE' }
+const sourceOf = (company: Company, { id }: Sheet) => {
+  const payment = payments.find(company, id)
+  return payment ? labels[payment.label] : (orderKindOf(company, id) ?? 'SHEET')
+}
+
+const open = (company: Company, sheet: Sheet, { client, contract }: Partial<Entry>, amount: number): OpenAmount => ({
+  ...{ name: client ?? '', contract, title: sheet.title, amount, remark: sheet.remark, createTime: sheet.createTime },
+  ...{ source: sourceOf(company, sheet), sourceId: sheet.id },
+  dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
+})
+
+/** The entries of an order that wait for their money. */
+function unpaid(company: Company, order: Order): OpenAmount[] {
+  const sheet = sheetOf(company, order.sheetId)
+  if (sheet?.type !== 'PAY') return []
+  return tradeOrder(company, order).items.flatMap((item) => {
+    const entry = sheet.items.find(({ id }) => id === item.id)
+    return isOpen(item) || item.status === 'PAYING' ? [open(company, sheet, entry ?? {}, item.amount)] : []
+  })
+}
+
+/** What somebody has borrowed and not given back. */
+function lent(company: Company, { sheetId, status }: Order): OpenAmount[] {
+  const sheet = sheetOf(company, sheetId)
+  if (!sheet?.needRepayment || status !== 'SUCCESS') return []
+  return sheet.items.flatMap((entry) => {
+    const { left } = takenOf(company, entry, entry.verifiedAmount)
+    return left ? [open(company, sheet, entry, left)] : []
+  })
+}
+
+/** By its conditions, which may come to less than the contract: rounded, they are taken for the whole. */
+function agreedSum({ amount, plans }: Contract) {
+  const planned = plans.reduce((sum, plan) => sum + plan.amount, 0)
+  return plans.length && planned < (amount ?? 0) - plans.length ? planned : (amount ?? 0)
+}
+
+/**
+ * What a contract still costs or brings in, and when its conditions say so. What waits for its money already stands under
+ * its own document.
+ */
+function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): OpenAmount[] {
+  const { id, type, shortName, remark, signDate, partya, partyb } = contract
+  if (standOf(company, id) !== 'used') return []
+  let moved = sumOf([
+    ...ledger.rows(company).filter(({ contrId }) => contrId === id),
+    ...waiting.filter((document) => document.contract === shortName),
+  ])
+  const amount = cents(agreedSum(contract) - moved)
+  if (amount <= 0) return []
+  const dues = [...contract.plans]
+    .sort((one, other) => (one.planDate ?? 0) - (other.planDate ?? 0))
+    .flatMap((plan) => {
+      const covered = Math.min(moved, plan.amount)
+      moved -= covered
+      return plan.planDate && plan.amount > covered
+        ? [{ time: plan.planDate, amount: cents(plan.amount - covered) }]
+        : []
+    })
+  const name = type === 'PAY' ? partyb : partya
+  return [{ name, title: shortName, amount, remark, createTime: signDate ?? 0, source: 'CONTRACT', sourceId: id, dues }]
+}
+
+/** Approved bills whose order comes on the day on which they are to be paid. */
+const billed = (company: Company) =>
+  bills
+    .rows(company)
+    .filter(({ id }) => !orderOf(company, id) && standOf(company, id) === 'used')
+    .map((bill) =>
+      open(company, sheetOf(company, bill.id)!, { client: bill.client, contract: bill.contr }, bill.amount),
+    )
+
+/** Approved invoices that nothing has used yet. */
+const onAccount = (company: Company) =>
+  receipts
+    .rows(company)
+    .filter(({ id, documentId, property }) => !documentId && property !== 'OUT' && standOf(company, id) === 'used')
+    .flatMap((receipt) => {
+      const { left } = takenOf(company, { id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
+      const due = { time: receipt.createTime + week, amount: left }
+      const { seller = '', remark, createTime, id: sourceId } = receipt
+      return left
+        ? [
+            {
+              name: seller,
+              title: '发票挂账',
+              amount: left,
+              remark,
+              createTime,
+              source: 'RECEIPT',
+              sourceId,
+              dues: [due],
+            },
+          ]
+        : []
+    })
+
+/** All that the company owes, or all that is owed to it, newest first. What is paid is none of it. */
+export function openAmounts(company: Company, way: Direction): OpenAmount[] {
+  const documents = orders.rows(company).flatMap((order) => (way === 'PAY' ? unpaid : lent)(company, order))
+  if (way === 'PAY') documents.push(...billed(company), ...onAccount(company))
+  const agreed = contracts.rows(company).filter(({ type }) => type === way)
+  return [
+    ...documents,
+    ...agreed.flatMap((contract) => restOf(company, contract, way === 'PAY' ? documents : [])),
+  ].sort((one, other) => other.createTime - one.createTime)
+}
+
+const total = (amounts: { amount: number }[]) => cents(amounts.reduce((sum, { amount }) => sum + amount, 0))
+
+export const openTotals = (company: Company) => ({
+  receivable: total(openAmounts(company, 'GAIN')),
+  payable: total(openAmounts(company, 'PAY')),
+})
+
+/** All that falls due, day by day. */
+export const duesOf = (company: Company, way: Direction) => openAmounts(company, way).flatMap(({ dues }) => dues)
+
+/** What of it falls due between two moments. */
+export const dueBetween = (dues: OpenAmount['dues'], start: number, end: number) =>
+  total(dues.filter(({ time }) => time >= start && time <= end))
