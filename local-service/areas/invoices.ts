@@ -111,6 +111,11 @@ export const invoiceFolder: Area = {
     }),
     ...checks('/v1/invoice', false),
     ...checks('/v1/invoice/corp', true),
+    answers('POST', '/ocr/ver/invoice/batch', ({ body }: Call<unknown>) =>
+      listOf<Sent>(body)
+        .map(verified)
+        .map(({ authenticity, authenticTip: msg }) => ({ authenticity: authenticity === 'TRUE', msg })),
+    ),
     answers('POST', '/ocr/ver/invoice/batch/v2', ({ body }: Call<unknown>) => listOf<Sent>(body).map(verified)),
     answers('POST', '/ocr/ver/invoice/v2', ({ body }: Call<Sent>) => verified(body)),
     ...['', '/sheet', '/verification'].map((use) =>

@@ -12,6 +12,14 @@ type BuiltPage = Exclude<keyof RouteParams, PlannedPage>
  */
 const screens: Record<BuiltPage, Loader> = {
   ...pages(
+    () => import('@/page/expense/pages'),
+    'NewMultipleExpense',
+    'EditExpense',
+    'ExpenseList',
+    'ExpenseDetail',
+    'ExpenseDetailInvoiceList',
+  ),
+  ...pages(
     () => import('@/page/pickers/pages'),
     'SearchContact',
     'SelectProgress',
@@ -331,6 +339,7 @@ const screens: Record<BuiltPage, Loader> = {
     'AccountBook',
     'FeedList',
     'ShopOrderList',
+    'TravelOrderList',
     'MakeNote',
     'FeedDetail',
     'TravelOrderDetail',

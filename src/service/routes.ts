@@ -6,13 +6,6 @@ export interface RouteParams {}
 export const plannedPages = [
   // payment
 
-  // expense
-  'NewMultipleExpense',
-  'ExpenseList',
-  'ExpenseDetail',
-  'EditExpense',
-  'ExpenseDetailInvoiceList',
-
   // writeoff
 
   // document
@@ -55,7 +48,6 @@ export const plannedPages = [
   'ContactsDetails',
 
   // notebook
-  'TravelOrderList',
 
   // loan
   'VarloPage',

@@ -12,6 +12,7 @@ import type { BillingInfo, ShopOrder, TravelOrder } from '@/service/endpoints/sh
 import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { StampRow } from '@/service/endpoints/stampApi'
 import type { OpenOrder, Order } from '@/service/endpoints/orderApi'
+import type { ExpenseRow } from '@/service/endpoints/reimburseApi'
 import type { FollowedContract, FollowedProject } from '@/service/endpoints/userApi'
 import type { WriteOffRow } from '@/service/endpoints/writeOffApi'
 import type { Receipt } from '@/service/receiptItem'
@@ -29,6 +30,7 @@ interface RowTypes {
   cashFlowWeekly: CashFlowReport
   invoiceReducer: Receipt
   invoiceHasReducer: Receipt
+  expenseReducer: ExpenseRow
   billingReducer: ChargeUp
   businessPayReducer: BusinessPayment
   borrowReducer: BorrowRecord

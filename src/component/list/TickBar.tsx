@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native'
-import { Picture } from '@/assets/common'
 import { ButtonPair } from '@/component/base/ButtonPair'
-import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 import { WideButton } from '@/component/base/WideButton'
 import { passes } from '@/screen/forms'
+import { TickAll } from './TickAll'
 import type { Ticks } from './useTicks'
 
 /** What can be done with the ticked rows. `none` is said without any, in place of the bar's own; empty, it works all the same. */
@@ -30,17 +27,7 @@ export function TickBar<Row>({ rows, ticks, single = false, none = '', main, oth
   const [title, press] = withChosen(main)
   return (
     <>
-      {!single && (
-        <PressArea
-          role="checkbox"
-          aria-checked={hasAll}
-          style={styles.all}
-          onPress={() => ticks.set(hasAll ? [] : rows)}
-        >
-          <Picture name={hasAll ? 'ticked' : 'unticked'} width={18} />
-          <Text style={styles.text}>全选</Text>
-        </PressArea>
-      )}
+      {!single && <TickAll ticked={hasAll} press={() => ticks.set(hasAll ? [] : rows)} />}
       {other ? (
         <ButtonPair other={withChosen(other)} main={[title, press]} />
       ) : (
@@ -49,8 +36,3 @@ export function TickBar<Row>({ rows, ticks, single = false, none = '', main, oth
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  all: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15 },
-  text: { fontSize: 15, color: '#48454e' },
-})

@@ -84,7 +84,7 @@ const sends =
   () =>
     ask(() => fileOnce(screen, () => send(body)), {
       done() {
-        documentSubmitted({ ...screen, submitSucMenu: { show: () => screen.submitSucMenu.show(success) } })
+        documentSubmitted(screen, success)
         const { refreshList } = (screen.params ?? {}) as { refreshList?: () => void }
         if (refreshList) setTimeout(refreshList, 500)
       },

@@ -10,10 +10,9 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { ComputeUtils } from '@/service/ComputeUtils'
-import type { Receipt } from '@/service/receiptItem'
-import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import { Color } from '@/service/Color'
+import type { CardHead } from './InvoiceDetailsCard'
 
 interface CopyTarget {
   key: number
@@ -72,9 +71,9 @@ export function CopyInfoMenu({ ref, note, button, copyInfo }: CopyInfoMenuProps)
   )
 }
 
-/** An invoice by its place, type and amount. */
-export const targetText = (index: number, { type, total }: Pick<Receipt, 'type' | 'total'>) =>
-  `${index + 1} ${StatusTool.getInvoiceType(type)} ${Number(total) ? ComputeUtils.toThousands(total) : '未识别金额'}`
+/** A card by its place, name and amount. */
+export const targetText = (index: number, { billName, amount }: CardHead) =>
+  `${index + 1} ${billName} ${Number(amount) ? ComputeUtils.toThousands(amount) : '未识别金额'}`
 
 const styles = StyleSheet.create({
   title: { ...bold, marginTop: 20, fontSize: 17, color: '#333333' },

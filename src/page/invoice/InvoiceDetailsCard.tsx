@@ -8,17 +8,31 @@ import type { ApprovalPick } from '@/page/approval/approvalChoice'
 import { ApprovalRow } from '@/page/approval/ApprovalRow'
 import type { RecordScreen } from '@/screen/recordScreens'
 import { Constants } from '@/service/Constants/Constants'
-import type { Attachment } from '@/service/endpoints/fileApi'
+import type { Attachment, StoredFile } from '@/service/endpoints/fileApi'
+import type { Amount } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
+import type { ReceiptItem } from '@/service/receiptItem'
 import { InvoicePanel } from './InvoiceCardHeader'
-import type { InvoiceEntry } from './invoiceEntry'
 
-/** An invoice with what its document needs. */
-export interface DetailsEntry extends InvoiceEntry, ApprovalPick {
+/** What a card of the second step holds for its document. */
+export interface DetailsEntry extends ApprovalPick {
+  readonly key: number
   remark: string
 }
 
-/** The handle on one invoice, with the files that are added to it. */
+/** What stands on the head of a card, and names it elsewhere. */
+export interface CardHead {
+  billName: string
+  amount?: Amount
+  resource?: StoredFile | null
+  authenticity?: boolean
+}
+
+export const invoiceHead = ({ receipt: { type, total }, resource }: ReceiptItem): CardHead => ({
+  ...{ billName: StatusTool.getInvoiceType(type), amount: total, resource },
+})
+
+/** The handle on one card, with the files that are added to it. */
 export type EntryHandle<Entry extends DetailsEntry> = RecordScreen<Entry, { files: AttachmentUploaderHandle }>
 
 /** The files that an invoice has already. */
@@ -31,6 +45,7 @@ export interface SavedFiles {
 interface InvoiceDetailsCardProps<Entry extends DetailsEntry> {
   index: number
   screen: EntryHandle<Entry>
+  head: CardHead
   /** The kind of approval: one of the `Progress_` values of `Constants`. */
   approval: string
   saved?: SavedFiles
@@ -45,28 +60,22 @@ interface InvoiceDetailsCardProps<Entry extends DetailsEntry> {
 export function InvoiceDetailsCard<Entry extends DetailsEntry>({
   index,
   screen,
+  head: { resource, ...head },
   approval,
   saved,
   showImage,
   copy,
   children,
 }: InvoiceDetailsCardProps<Entry>) {
-  const { receipt, resource, remark } = screen.state
   return (
-    <InvoicePanel
-      index={index}
-      billName={StatusTool.getInvoiceType(receipt.type)}
-      amount={receipt.total}
-      path={resource?.resource}
-      showImage={showImage}
-    >
+    <InvoicePanel index={index} {...head} path={resource?.resource} showImage={showImage}>
       {children}
       <ApprovalRow screen={screen} type={approval} menu />
       <TextAreaRow
         name="备注"
         placeHolder={Constants.Remark_Placeholder}
         maxNum={50}
-        defaultValue={remark}
+        defaultValue={screen.state.remark}
         onChangeText={(remark) => screen.setState({ remark } as Partial<Entry>)}
       />
       <AttachmentUploader ref={screen.part('files')} {...saved} />

@@ -4,17 +4,17 @@ import { ImageViewer } from '@/attachment/ImageViewer'
 import type { ImageViewerHandle } from '@/attachment/ImageViewer'
 import { ButtonPair } from '@/component/base/ButtonPair'
 import { WizardStep } from '@/component/page/WizardPage'
-import type { Screen } from '@/screen/useScreen'
 import { CopyInfoMenu, targetText } from './CopyInfoMenu'
 import type { CopyInfoMenuHandle } from './CopyInfoMenu'
 import { InvoiceDetailsCard } from './InvoiceDetailsCard'
-import type { DetailsEntry, EntryHandle, SavedFiles } from './InvoiceDetailsCard'
+import type { CardHead, DetailsEntry, EntryHandle, SavedFiles } from './InvoiceDetailsCard'
 
 /** Where the second steps of the wizards differ. */
 export interface DetailsKind<Entry extends DetailsEntry> {
   label: string
   /** The kind of approval: one of the `Progress_` values of `Constants`. */
   approval: string
+  head(entry: Entry): CardHead
   /** The rows over the approval. */
   rows(screen: EntryHandle<Entry>): ReactNode
   files?(entry: Entry): SavedFiles | undefined
@@ -29,26 +29,25 @@ export interface DetailsKind<Entry extends DetailsEntry> {
 
 interface InvoiceDetailsPageProps<Entry extends DetailsEntry> {
   kind: DetailsKind<Entry>
-  screen: Screen<{ entries: Entry[] }>
+  entries: readonly Entry[]
   at: (key: number) => EntryHandle<Entry>
   preStep: () => void
   submit: () => void
 }
 
-/** The second step of the invoice wizards: what the document for each invoice needs. */
+/** The second step of the invoice wizards: what each document needs beside its invoices. */
 export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDetailsPageProps<Entry>) {
-  const { kind, screen, at, preStep, submit } = page
+  const { kind, entries, at, preStep, submit } = page
   const { note, button, taken } = kind.copy
-  const { entries } = screen.state
   const viewer = useRef<ImageViewerHandle>(null)
   const copies = useRef<CopyInfoMenuHandle>(null)
   const source = useRef(0)
 
   const chooseTargets = (key: number) => {
     source.current = key
-    const targets = screen.state.entries.map((entry, index) => ({
+    const targets = entries.map((entry, index) => ({
       key: entry.key,
-      text: targetText(index, entry.receipt),
+      text: targetText(index, kind.head(entry)),
     }))
     copies.current?.show(targets.filter((target) => target.key !== key))
   }
@@ -59,13 +58,16 @@ export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDeta
   return (
     <WizardStep bottom={<ButtonPair other={['上一步', preStep]} main={['提交审批', submit]} />}>
       {entries.map((entry, index) => {
-        const { key, resource } = entry
+        const { key } = entry
+        const head = kind.head(entry)
+        const { resource } = head
         const copies = entries.length > 1 && !!taken(entry)
         return (
           <InvoiceDetailsCard
             key={key}
             index={index}
             screen={at(key)}
+            head={head}
             approval={kind.approval}
             saved={kind.files?.(entry)}
             showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}

@@ -8,6 +8,7 @@ import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { WideButton } from '@/component/base/WideButton'
 import { WizardStep } from '@/component/page/WizardPage'
+import { TickAll } from '@/component/list/TickAll'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { InvoiceTypeMenu } from '@/component/wheel/InvoiceTypeMenu'
 import { systemAlert } from '@/platform/systemAlert'
@@ -33,6 +34,10 @@ export interface InvoiceListKind {
   /** Invoices come in by photo and by hand, and go again. Otherwise the page corrects the one that it was given. */
   collects: boolean
   mayChange(item: ReceiptItem): boolean
+  /** Also what doesn't fit on the card can be changed. Without it that goes by `mayChange`. */
+  mayComplete?(item: ReceiptItem): boolean
+  /** Offers to tick all invoices at once. */
+  merges?: boolean
   /** Stands for a place that an invoice doesn't name. */
   unknownPlace: string
 }
@@ -50,6 +55,8 @@ interface InvoiceListPageProps {
   at: (key: number) => RecordScreen<InvoiceEntry>
   /** What the wizard makes of an invoice that comes in. */
   start: (item: ReceiptItem) => InvoiceEntry
+  /** Hears of an invoice that the user has removed. */
+  removed?: (entry: InvoiceEntry) => void
   /** All invoices have passed their check. */
   nextStep: () => void
 }
@@ -59,7 +66,7 @@ const readingTexts = { none: '未识别到发票信息', failed: '未能识别�
 const closing = 500
 
 /** The first step of the invoice wizards: gathers the invoices and has each one corrected. */
-export function InvoiceListPage({ kind, screen, at, start, nextStep }: InvoiceListPageProps) {
+export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: InvoiceListPageProps) {
   const { entries } = screen.state
   const pickers = useRef<InvoicePickersHandle>(null)
   const viewer = useRef<ImageViewerHandle>(null)
@@ -68,8 +75,11 @@ export function InvoiceListPage({ kind, screen, at, start, nextStep }: InvoiceLi
   const types = useRef<PopupHandle>(null)
 
   const put = (entries: InvoiceEntry[]) => screen.setState({ entries })
-  const remove = (gone: number) =>
-    confirm('确定删除该发票吗', () => put(screen.state.entries.filter(({ key }) => key !== gone)))
+  const remove = (gone: InvoiceEntry) =>
+    confirm('确定删除该发票吗', () => {
+      put(screen.state.entries.filter(({ key }) => key !== gone.key))
+      removed?.(gone)
+    })
   const next = () => {
     const { entries } = screen.state
     const checks = entries.map(({ receipt }, index) => {
@@ -82,6 +92,7 @@ export function InvoiceListPage({ kind, screen, at, start, nextStep }: InvoiceLi
   const card = (entry: InvoiceEntry, index: number) => {
     const { key, resource } = entry
     const mayChange = kind.mayChange(entry)
+    const mayComplete = kind.mayComplete?.(entry) ?? mayChange
     const receipt: ChangingReceipt = {
       get receipt() {
         return at(key).state.receipt
@@ -95,7 +106,7 @@ export function InvoiceListPage({ kind, screen, at, start, nextStep }: InvoiceLi
     }
     const showMore = () => {
       const moreInfo = moreInfoOf(receipt.receipt)
-      if (!mayChange) screen.navigation.navigate('MoreInfoWithReceipt', { moreInfo })
+      if (!mayComplete) screen.navigation.navigate('MoreInfoWithReceipt', { moreInfo })
       else screen.navigation.navigate('MoreInfo', { moreInfo, getMoreInfo: receipt.change })
     }
     const changeJourney = () => pickers.current?.journey(receipt)
@@ -112,12 +123,15 @@ export function InvoiceListPage({ kind, screen, at, start, nextStep }: InvoiceLi
         billDateChange={() => pickers.current?.day(receipt)}
         propertyChange={() => pickers.current?.property(receipt)}
         seatRankChange={() => pickers.current?.seat(receipt)}
-        otherInfo={isJourney ? (mayChange ? changeJourney : showJourney) : showMore}
-        delete={() => remove(key)}
+        otherInfo={isJourney ? (mayComplete ? changeJourney : showJourney) : showMore}
+        combineFunc={(check) => receipt.change({ check })}
+        delete={() => remove(entry)}
       />
     )
   }
 
+  const hasAll = entries.length > 0 && entries.every(({ receipt }) => receipt.check)
+  const tickAll = () => put(entries.map((entry) => ({ ...entry, receipt: { ...entry.receipt, check: !hasAll } })))
   const recognised = entries.filter(({ receipt }) => receipt.indetify).length
   return (
     <WizardStep
@@ -136,7 +150,10 @@ export function InvoiceListPage({ kind, screen, at, start, nextStep }: InvoiceLi
       }
       bottom={
         kind.collects ? (
-          <ButtonPair other={['手动添加发票', () => types.current?.show()]} main={['下一步', next]} />
+          <>
+            {kind.merges && <TickAll ticked={hasAll} press={tickAll} />}
+            <ButtonPair other={['手动添加发票', () => types.current?.show()]} main={['下一步', next]} />
+          </>
         ) : (
           <WideButton title="下一步" onPress={next} />
         )

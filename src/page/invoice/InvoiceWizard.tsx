@@ -11,6 +11,7 @@ import { useScreen } from '@/screen/useScreen'
 import type { ReceiptItem } from '@/service/receiptItem'
 import type { Dispatch, Thunk } from '@/store/createAppStore'
 import type { DetailsEntry, EntryHandle } from './InvoiceDetailsCard'
+import type { InvoiceEntry } from './invoiceEntry'
 import { InvoiceDetailsPage } from './InvoiceDetailsPage'
 import type { DetailsKind } from './InvoiceDetailsPage'
 import { InvoiceListPage } from './InvoiceListPage'
@@ -22,8 +23,11 @@ export interface FormScreen {
   submitSucMenu: { show(text?: string): void }
 }
 
+/** An invoice with what its document needs. */
+type FiledInvoice = InvoiceEntry & DetailsEntry
+
 /** Where the wizards differ that file a document for each invoice. */
-export interface InvoiceWizardKind<Entry extends DetailsEntry, Params> {
+export interface InvoiceWizardKind<Entry extends FiledInvoice, Params> {
   title: string
   list: InvoiceListKind
   details: DetailsKind<Entry>
@@ -44,12 +48,14 @@ interface Parts {
 }
 
 /** First the invoices themselves, then what each of them needs for its approval. */
-export function InvoiceWizard<Entry extends DetailsEntry, Params>({
+export function InvoiceWizard<Entry extends FiledInvoice, Params>({
   kind,
 }: {
   kind: InvoiceWizardKind<Entry, Params>
 }) {
-  const [, screen] = useScreen<{ entries: Entry[] }, Params, Parts>((params) => ({ entries: kind.start(params) }))
+  const [{ entries }, screen] = useScreen<{ entries: Entry[] }, Params, Parts>((params) => ({
+    entries: kind.start(params),
+  }))
   const at: (key: number) => EntryHandle<Entry> = useRecordScreens(screen, 'entries')
   const [{ nextStep, submit }] = useState(() => ({
     nextStep: once(async () => {
@@ -66,7 +72,6 @@ export function InvoiceWizard<Entry extends DetailsEntry, Params>({
   }))
   const { list, details } = kind
   const preStep = () => screen.steps.goTo(0)
-  const common = { screen, at }
   return (
     <WizardPage
       ref={screen.part('steps')}
@@ -74,10 +79,13 @@ export function InvoiceWizard<Entry extends DetailsEntry, Params>({
       right={kind.right?.(screen.navigation)}
       leave={screen.navigation.goBack}
       steps={[
-        ['发票列表', <InvoiceListPage key="list" {...common} kind={list} start={kind.newEntry} nextStep={nextStep} />],
+        [
+          '发票列表',
+          <InvoiceListPage key="list" {...{ screen, at }} kind={list} start={kind.newEntry} nextStep={nextStep} />,
+        ],
         [
           details.label,
-          <InvoiceDetailsPage key="details" {...common} kind={details} preStep={preStep} submit={submit} />,
+          <InvoiceDetailsPage key="details" {...{ entries, at }} kind={details} preStep={preStep} submit={submit} />,
         ],
       ]}
     >

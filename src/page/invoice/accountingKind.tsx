@@ -2,6 +2,7 @@ import { ProjectRows } from '@/page/payment/ProjectRows'
 import { Constants } from '@/service/Constants/Constants'
 import { newAccountingEntry } from './accounting'
 import type { AccountingEntry } from './accounting'
+import { invoiceHead } from './InvoiceDetailsCard'
 import type { SavedFiles } from './InvoiceDetailsCard'
 import type { InvoiceWizardKind } from './InvoiceWizard'
 
@@ -19,6 +20,7 @@ export const accounting = ({ place, saved }: Differences) =>
     details: {
       label: '挂账明细',
       approval: Constants.Progress_Receipt,
+      head: invoiceHead,
       rows: (screen) => <ProjectRows screen={screen} required asSwitch forgets={!!saved} />,
       files: () => saved,
       copy: {

@@ -18,6 +18,7 @@ export interface NotebookRoutes {
   ShopOrderList: ImportParams<ShopOrder>
   /** With `isEdit` it changes the record; `saved` hears of every record that was filed or changed. */
   MakeNote: { item?: FeeDiary; isEdit?: boolean; saved?: () => void } | undefined
+  TravelOrderList: ImportParams<TravelOrder>
   FeedDetail: { item: FeeDiary }
   TravelOrderDetail: { orderDetail?: TravelOrder }
   TravelOrderDetailWeb: { url?: string } | undefined

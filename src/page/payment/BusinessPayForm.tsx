@@ -112,7 +112,7 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
       </View>
       {toOthers && (
         <View style={styles.block}>
-          <PaidDetailsRow screen={screen} />
+          <PaidDetailsRow screen={screen} type={Constants.Progress_Business_Pay} />
         </View>
       )}
       <View style={styles.block}>

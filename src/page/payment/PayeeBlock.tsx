@@ -1,15 +1,13 @@
-import { useEffect } from 'react'
 import { FormRow } from '@/component/row/FormRow'
 import { PayeeSelfSwitch } from '@/component/row/PayeeSelfSwitch'
 import { PayTypePicker } from '@/component/row/PayTypePicker'
-import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
-import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import { ContactAccountActions, MineAccountActions } from './AccountActions'
-import { accountChanged, isSamePayee, paidTo, payContact, payUser, toAlipay, toCard } from './payee'
+import { isSamePayee, paidTo, payContact, payUser, toAlipay, toCard } from './payee'
 import type { PayeePick } from './payee'
+import { useAccountChanges } from './useAccountChanges'
 
 type PayeeForm = Pick<Screen<PayeePick>, 'state' | 'setState' | 'navigation' | 'dispatch'>
 
@@ -79,24 +77,4 @@ function openAccounts(form: PayeeForm) {
         take(toCard({ id, accountNo, bank, subBranch, province, city })),
     })
   }
-}
-
-/** The form holds copies: it follows when their accounts are edited or deleted on another page. */
-function useAccountChanges(screen: PayeeForm) {
-  useEffect(() => {
-    const follow = (
-      type: 'ALIPAY' | 'BANK',
-      event: 'Notify_Modify_From_Alipay_Account' | 'Notify_Modify_From_Bank_Account',
-    ) =>
-      deviceEvents.listen(event, (change) => {
-        // Default accounts that are still on their way may be older than the change.
-        overtake(screen, 'accounts')
-        screen.setState(accountChanged(type, screen.state, change))
-      })
-    const endings = [
-      follow(Constants.ALIPAY, 'Notify_Modify_From_Alipay_Account'),
-      follow(Constants.BANK, 'Notify_Modify_From_Bank_Account'),
-    ]
-    return () => endings.forEach((end) => end())
-  }, [screen])
 }

@@ -4,7 +4,7 @@ import type { ShopAccount } from '@/service/endpoints/shopApi'
 import { leaveShop, payShop } from './payee'
 import type { PayeePick } from './payee'
 
-const { Pay_Detail_Type_None, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall } = Constants
+const { Pay_Detail_Type_None, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall, Pay_Detail_Type_Trip } = Constants
 const { add, toDecimal2 } = ComputeUtils
 
 type Id = number | string
@@ -18,7 +18,7 @@ export interface PaidOrder {
   account?: ShopAccount | null
 }
 
-/** What the amount of a payment is made of. */
+/** What the amount of a payment or a claim is made of. */
 export interface DetailPick {
   /** One of the `Pay_Detail_Type_` values of `Constants`. */
   detailType: string
@@ -34,7 +34,7 @@ export const noDetails: DetailPick = {
   ...{ feedDetailIdList: [], orderDetailIdList: [] },
 }
 
-type Paid = Partial<DetailPick> & { amount: string }
+export type Paid = Partial<DetailPick> & { amount: string }
 
 const paid = (type: string, amounts: number[]) => {
   const detailTotal = amounts.reduce(add, 0)
@@ -62,6 +62,15 @@ export const payOrders = (orders: readonly PaidOrder[]): Paid => ({
   orderDetailIdList: orders.map(({ id }) => id),
 })
 
+/** The amount becomes what the journeys cost. */
+export const payTrips = (trips: readonly { id: Id; amount?: number }[]): Paid => ({
+  ...paid(
+    Pay_Detail_Type_Trip,
+    trips.map(({ amount = 0 }) => amount),
+  ),
+  orderDetailIdList: trips.map(({ id }) => id),
+})
+
 /** The shop says where its money goes. Where it names no account, and for all else that is paid, the user does. */
 export const payeeOf = ([first]: readonly PaidOrder[], before: PayeePick): Partial<PayeePick> =>
   first?.account ? payShop(first.account) : leaveShop(before)
@@ -69,6 +78,7 @@ export const payeeOf = ([first]: readonly PaidOrder[], before: PayeePick): Parti
 /** The details as requests carry them. */
 export function detailFields({ detailType, feedDetailIdList, orderDetailIdList }: DetailPick) {
   if (detailType === Pay_Detail_Type_Feed) return { detailType, detailIds: feedDetailIdList }
-  if (detailType === Pay_Detail_Type_Mall) return { detailType, detailIds: orderDetailIdList }
+  if (detailType === Pay_Detail_Type_Mall || detailType === Pay_Detail_Type_Trip)
+    return { detailType, detailIds: orderDetailIdList }
   return { detailType }
 }

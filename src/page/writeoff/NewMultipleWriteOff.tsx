@@ -2,6 +2,7 @@ import { NavListButton } from '@/component/page/NavListButton'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
 import { rememberedApproval } from '@/page/approval/rememberedApproval'
 import { keyed } from '@/page/invoice/invoiceEntry'
+import { invoiceHead } from '@/page/invoice/InvoiceDetailsCard'
 import type { InvoiceEntry } from '@/page/invoice/invoiceEntry'
 import { collecting } from '@/page/invoice/InvoiceListPage'
 import { InvoiceWizard } from '@/page/invoice/InvoiceWizard'
@@ -47,6 +48,7 @@ const kind: InvoiceWizardKind<Entry, WriteOffRoutes['NewMultipleWriteOff']> = {
   details: {
     label: '核销明细',
     approval: Constants.Progress_VERIFY,
+    head: invoiceHead,
     rows: (screen) => <WriteOffItemCard screen={screen} />,
     files({ receipt: { documents } }) {
       const stored = documents ?? []

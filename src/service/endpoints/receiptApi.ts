@@ -27,6 +27,12 @@ export interface AuthedPerson {
   emp?: string
 }
 
+/** What the authenticity check says about an invoice. */
+export interface AuthenticityResult {
+  authenticity?: boolean
+  msg?: string
+}
+
 /** Company invoices that go through an approval, photo recognition and the authenticity check. */
 export const receiptApi = {
   multipleCreateinvoice: post('/v1/receipt/batch/v2'),
@@ -35,7 +41,7 @@ export const receiptApi = {
   invoiceDetail: get('/v1/receipt/corp/'),
   invoiceApprovalDetail: get<ReceiptDetail>('/v1/receipt/'), // id + /audit
   getHasInvoiceList: get<Paged<Receipt> | null, Paging & { property: string }>('/v1/receipt/exists'),
-  checkInvoice: post('/ocr/ver/invoice/batch'),
+  checkInvoice: post<AuthenticityResult[] | null, Receipt[]>('/ocr/ver/invoice/batch'),
   identifyInvoice: post<{ receipt?: Receipt | null } | null, Photo>('/ocr/vat'),
   multipleBillIndetify: post<ReceiptItem[] | null, Photo>('/ocr/finance'),
   invoiceAuthed: post('/v1/receipt/auth'),

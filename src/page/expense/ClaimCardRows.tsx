@@ -1,0 +1,36 @@
+import { FormRow } from '@/component/row/FormRow'
+import { PlainAmountInputRow } from '@/component/row/PlainAmountInputRow'
+import { DayRow } from '@/component/wheel/DayRow'
+import { CauseRow } from '@/page/payment/CauseRow'
+import { DatasetRow } from '@/page/payment/DatasetRow'
+import { PaidDetailsRow } from '@/page/payment/PaidDetailsRow'
+import { PayeeBlock } from '@/page/payment/PayeeBlock'
+import { ProjectRows } from '@/page/payment/ProjectRows'
+import { Constants } from '@/service/Constants/Constants'
+import { toDecimal2 } from '@/service/money'
+import { offerOf } from './claim'
+import type { ClaimHandle } from './ClaimActions'
+
+/** What a new claim says of its money. */
+export function ClaimCardRows({ screen }: { screen: ClaimHandle }) {
+  const { receipts, amount, date } = screen.state
+  const offer = offerOf(receipts)
+  return (
+    <>
+      <CauseRow screen={screen} />
+      <DatasetRow screen={screen} name="付款单位" />
+      <PayeeBlock screen={screen} title="收款方" />
+      <DayRow name="报销日期" day={date} choose={(date) => screen.setState({ date })} />
+      <FormRow name="发票可用金额(元)" value={toDecimal2(offer)} />
+      <PlainAmountInputRow
+        name="报销金额（元）"
+        isRequest
+        maxAmount={offer}
+        defaultValue={amount}
+        onChangeText={(amount) => screen.setState({ amount })}
+      />
+      <PaidDetailsRow screen={screen} type={Constants.Progress_EXPENSE} most={offer} forgets />
+      <ProjectRows screen={screen} required asSwitch />
+    </>
+  )
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react'
+import { NavListButton } from '@/component/page/NavListButton'
+import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
+import { WizardPage } from '@/component/page/WizardPage'
+import { getFirstDataset } from '@/component/popup/DatasetActions'
+import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { rememberedApproval } from '@/page/approval/rememberedApproval'
+import type { InvoiceEntry } from '@/page/invoice/invoiceEntry'
+import { InvoiceDetailsPage } from '@/page/invoice/InvoiceDetailsPage'
+import { collecting, InvoiceListPage } from '@/page/invoice/InvoiceListPage'
+import { MineAccountActions } from '@/page/payment/AccountActions'
+import { useAccountChanges } from '@/page/payment/useAccountChanges'
+import { once, passes, preset } from '@/screen/forms'
+import { useRecordScreens } from '@/screen/recordScreens'
+import { useScreen } from '@/screen/useScreen'
+import { Constants } from '@/service/Constants/Constants'
+import { Tool } from '@/service/Tool'
+import { claimChecks, claimStart, newClaims, paidRecords } from './claim'
+import type { ClaimEntry, ClaimStart } from './claim'
+import { getLastClaim, multipleCheckExpneseInvoice, multipleCreateExpense } from './ClaimActions'
+import type { ClaimParts } from './ClaimActions'
+import { claimedInvoice } from './claimInvoices'
+import { newClaimKind } from './newClaimKind'
+import type { ExpenseRoutes } from './routes'
+
+/** The claims, and with what the next ones start. */
+interface State extends ClaimStart {
+  entries: InvoiceEntry[]
+  claims: ClaimEntry[]
+  lastClaim?: number
+}
+
+interface Parts {
+  steps: SwipeTabsHandle
+  submitSucMenu: TextPopupHandle
+}
+
+const kind = { ...collecting, merges: true }
+
+/** Claims money back: first the invoices, then one claim for each of them, or for several that were ticked. */
+export function NewMultipleExpense() {
+  const [{ claims }, screen] = useScreen<State, ExpenseRoutes['NewMultipleExpense'], Parts>(
+    (params) => ({ ...claimStart, entries: (params?.hasSelectBill ?? []).map(claimedInvoice), claims: [] }),
+    (page) => {
+      page.dispatch(getFirstDataset(preset(page, 'fromCompany')))
+      page.dispatch(MineAccountActions.getMineDefaultAccount(page))
+      page.dispatch(getLastClaim(page))
+    },
+  )
+  useAccountChanges(screen)
+  const entryAt = useRecordScreens<'entries', InvoiceEntry>(screen, 'entries')
+  const claimAt = useRecordScreens<'claims', ClaimEntry, ClaimParts>(screen, 'claims')
+  const [{ nextStep, submit }] = useState(() => {
+    const makeClaims = async () => {
+      const approval = await rememberedApproval(Constants.New_Expense_Data)
+      const { entries, claims: _, lastClaim: __, ...start } = screen.state
+      const [first, ...others] = newClaims(entries, { ...start, ...approval })
+      const { selectedOrder, detailFlag } = screen.params ?? {}
+      const details = selectedOrder?.length ? paidRecords(detailFlag?.value, selectedOrder) : undefined
+      const fits = !details || Number(details.amount) <= Number(first!.amount)
+      if (!fits) Tool.showToast('总金额不可超过发票金额')
+      screen.setState({ claims: [{ ...first!, ...(fits && details) }, ...others] })
+      screen.steps.goTo(1)
+    }
+    return {
+      nextStep: once(() => screen.dispatch(multipleCheckExpneseInvoice(screen, makeClaims))),
+      submit: once(async () => {
+        const { claims } = screen.state
+        const checks = claims.flatMap((claim, index) =>
+          claimChecks(
+            claim,
+            { place: `第${index + 1}张报销单中，`, payee: '请选收款方姓名', day: '请选报销日期' },
+            false,
+          ),
+        )
+        const cards = claims.map(({ key }) => claimAt(key))
+        if (passes(checks)) await screen.dispatch(multipleCreateExpense(cards, screen))
+      }),
+    }
+  })
+  return (
+    <WizardPage
+      ref={screen.part('steps')}
+      title="新增报销单"
+      leave={screen.navigation.goBack}
+      right={
+        <>
+          <NavListButton rightFunc={() => screen.navigation.navigate('ExpenseList')} />
+          <ListMovedTip listKey={Constants.Key_Expense_List_Change} />
+        </>
+      }
+      steps={[
+        [
+          '发票列表',
+          <InvoiceListPage
+            key="list"
+            {...{ kind, screen, at: entryAt, start: claimedInvoice, nextStep: () => void nextStep() }}
+          />,
+        ],
+        [
+          newClaimKind.label,
+          <InvoiceDetailsPage
+            key="claims"
+            {...{ kind: newClaimKind, entries: claims, at: claimAt, submit: () => void submit() }}
+            preStep={() => screen.steps.goTo(0)}
+          />,
+        ],
+      ]}
+    >
+      <SubmitSuccessPopup
+        ref={screen.part('submitSucMenu')}
+        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
+      />
+    </WizardPage>
+  )
+}

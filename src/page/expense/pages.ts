@@ -1,0 +1,5 @@
+export { EditExpense } from './EditExpense'
+export { ExpenseDetail } from './ExpenseDetail'
+export { ExpenseDetailInvoiceList } from './ExpenseDetailInvoiceList'
+export { ExpenseList } from './ExpenseList'
+export { NewMultipleExpense } from './NewMultipleExpense'
