@@ -13,6 +13,7 @@ import { contractMoney } from './areas/contractMoney'
 import { collecting } from './areas/gains'
 import { home } from './areas/home'
 import { invoiceFolder } from './areas/invoices'
+import { ledgers } from './areas/ledgers'
 import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
@@ -63,6 +64,7 @@ export const areas: Area[] = [
   companyInvoices,
   weChat,
   incomeAndExpense,
+  ledgers,
   accounting,
   statements,
   receivablesAndPayables,
