@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+import { card } from '@/component/base/card'
+import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
+import { PressRow } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+
+interface ReportCardProps {
+  title: string | undefined
+  /** Who filed it. */
+  creator?: string
+  amount: number | undefined
+  remark: string | undefined
+  /** Opposite the remark: since when. */
+  time?: string
+  open: () => void
+}
+
+/** One document behind a figure of a report. */
+export const ReportCard = ({ title, creator, amount, remark, time, open }: ReportCardProps) => (
+  <PressRow style={styles.card} onPress={open}>
+    <View style={styles.line}>
+      <Text style={styles.title} numberOfLines={1}>
+        {title}
+      </Text>
+      <Text style={styles.small}>{creator}</Text>
+    </View>
+    <FitText style={styles.amount}>{ComputeUtils.toThousands(amount ?? 0)}</FitText>
+    <View style={styles.line}>
+      <Text style={[styles.small, styles.remark]}>{remark}</Text>
+      <Text style={styles.small}>{time}</Text>
+    </View>
+  </PressRow>
+)
+
+const styles = StyleSheet.create({
+  card: { ...card, marginHorizontal: 12, marginVertical: 2.5, padding: 15, gap: 6 },
+  line: { flexDirection: 'row', gap: 12 },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#323332' },
+  amount: { ...bold, fontSize: 20, lineHeight: 28, color: '#323332' },
+  small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
+  remark: { flex: 1 },
+})
