@@ -8,7 +8,7 @@ import { receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
 import { checkReceipts, keepReceipts, leftOf, withState } from '../data/sentReceipts'
 import type { WriteOff } from '../data/writeOffs'
-import { fileWriteOff, isOpenToWriteOff, lineOf, sideOf, sumOf, writeOffs } from '../data/writeOffs'
+import { filesOf, fileWriteOff, isOpenToWriteOff, lineOf, sideOf, sumOf, writeOffs } from '../data/writeOffs'
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -97,6 +97,7 @@ function fill(call: Call, writeOff: WriteOff, { receipt: sent, remark = '' }: Se
   const lines = orders.map(([order, amount]) => lineOf(company, writeOff.id, order, amount))
   return Object.assign(writeOff, {
     ...{ receiptId: receipt.id, orders: lines, amount: sumOf(lines), remark },
+    title: `${lines[0]?.title}${lines.length > 1 ? `等${lines.length}笔` : ''}`,
     documents: isLinked ? withChanges(writeOff.documents, added) : writeOff.documents,
   })
 }
@@ -109,8 +110,7 @@ function create(call: Call, sent: Sent[]) {
   sent.forEach((each, index) => {
     const chosen = orders[index]!
     const filed = { id: newId(), creator: user.name, creatorId: user.id, createTime: now() }
-    const title = `${chosen[0]?.[0].title}${chosen.length > 1 ? `等${chosen.length}笔` : ''}`
-    const empty = { ...filed, title, amount: 0, remark: '', receiptId: 0, orders: [], documents: [] }
+    const empty = { ...filed, title: '', amount: 0, remark: '', receiptId: 0, orders: [], documents: [] }
     fileWriteOff(call, writeOffs.add(company, fill(call, empty, each, chosen)), each.audit)
   })
 }
@@ -125,12 +125,12 @@ function change(call: Call<Sent>) {
 }
 
 function detail(writeOff: WriteOff, { company }: Call) {
-  const { documents: own, receiptId, orders, ...sheet } = writeOff
+  const { documents: _, receiptId, orders, ...sheet } = writeOff
   const receipt = receipts.find(company, receiptId)
   return {
     sheet: { ...sheet, orders: orders.map(({ covers: _, ...line }) => line) },
     receipt: receipt && withState(company, receipt),
-    ...audited(company, { id: writeOff.id, documents: [...(receipt?.documents ?? []), ...own] }),
+    ...audited(company, { id: writeOff.id, documents: filesOf(company, writeOff) }),
   }
 }
 

@@ -108,7 +108,7 @@ function taxed(total: number, lines = 1) {
 /** What stands on a demo invoice of that type. */
 function faceOf({ fullName }: Company, type: string, index: number, total: number): Partial<Receipt> {
   const day = daysAgo(12 + index * 3, '00:00')
-  const numbers = { code: `33002311${30 + index}`, number: String(8_154_627 + index * 1371).padStart(8, '0') }
+  const numbers = { code: `33002311${30 + index}`, number: String(8_155_998 + index * 1371).padStart(8, '0') }
   if (type === 'TRAIN' || type === 'AIR') {
     const [shiftNo, seatRank] = type === 'TRAIN' ? [`G73${28 + index}`, '二等座'] : [`CA17${10 + index}`, '经济舱']
     return { useDate: day, total, person: '周子昂', shiftNo, seatRank, fromAddr: '杭州', toAddr: '北京' }

@@ -11,6 +11,7 @@ import { withoutRun } from './filings'
 import { ledger } from './ledger'
 import type { Listed } from './listedOrders'
 import { orderRecordOf } from './orderKinds'
+import { receipts } from './receipts'
 
 interface OrderLine {
   id: number
@@ -99,8 +100,15 @@ takes((company) =>
   }),
 )
 
-opensAsDocument(writeOffs, (_company, { orders, receiptId: _, amount: __, ...writeOff }) => ({
+/** Its own files behind those of the invoice. */
+export const filesOf = (company: Company, { receiptId, documents }: Pick<WriteOff, 'receiptId' | 'documents'>) => [
+  ...(receipts.find(company, receiptId)?.documents ?? []),
+  ...documents,
+]
+
+opensAsDocument(writeOffs, (company, { orders, receiptId, amount: _, documents, ...writeOff }) => ({
   ...{ ...writeOff, type: orders[0]?.action === 'INCOME' ? 'GAIN' : 'PAY' },
+  documents: filesOf(company, { receiptId, documents }),
   items: orders.map(({ id, title: fee, verifiedAmount: amount }) => ({
     ...{ id, fee, amount, verifiedAmount: amount, attachType: 'NONE', detailType: 'NONE' },
   })),

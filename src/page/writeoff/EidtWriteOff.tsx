@@ -49,6 +49,9 @@ function start({ detailData: { sheet, receipt } }: WriteOffRoutes['EidtWriteOff'
 const isJourney = ({ type }: Receipt) => type === Constants.Invoice_Type_AIR || type === Constants.Invoice_Type_TRAIN
 const { isEmptyString } = Tool
 
+/** Such an invoice was on account before its write-off, which doesn't change it. */
+const agreed: (string | undefined)[] = [Constants.ACCEPT, Constants.NO_NEED_AUDIT]
+
 /** An invoice that was approved by itself is taken as it is. */
 function invoiceChecks(receipt: Receipt) {
   const { shiftNo, seatRank, person, number, code, total } = receipt
@@ -77,7 +80,7 @@ export function EidtWriteOff() {
   const [{ receipt }, screen] = useScreen<WriteOffPick, WriteOffRoutes['EidtWriteOff'], Parts>(start)
   const { detailData } = screen.params
   const documents = detailData.documents ?? []
-  const isApproved = detailData.receipt?.status === Constants.ACCEPT
+  const isApproved = agreed.includes(detailData.receipt?.status)
   const [submit] = useState(() =>
     once(async () => {
       const { state } = screen

@@ -4,7 +4,6 @@ import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { firstPicture, PhotoPickerSheet } from '@/attachment/PhotoPickerSheet'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
-import { rememberedApproval } from '@/page/approval/rememberedApproval'
 import { WriteOffInvoiceTypeMenu } from '@/page/invoice/fieldMenus'
 import { identifyInvoice } from '@/page/invoice/identifyInvoice'
 import { QuotaInvoiceForm } from '@/page/invoice/invoiceForms'
@@ -16,8 +15,6 @@ import type { ProjectPick } from '@/page/payment/relation'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { once, passes, preset } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { Screen } from '@/screen/useScreen'
-import { Constants } from '@/service/Constants/Constants'
 import { dayOf, emptyReceiptItem } from '@/service/receiptItem'
 import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
@@ -26,7 +23,7 @@ import { changeMore, fieldsOf } from './invoiceHandle'
 import type { WriteOffRoutes } from './routes'
 import { newPick, propertyOf, remainOf } from './writeOff'
 import type { WriteOffPick } from './writeOff'
-import { createWriteOff } from './WriteOffActions'
+import { createWriteOff, repeatApproval } from './WriteOffActions'
 import { orderChecks, WriteOffForm } from './WriteOffForm'
 
 interface State extends WriteOffPick, ProjectPick {
@@ -54,12 +51,6 @@ const start = (params: WriteOffRoutes['NewWriteOff']): State => ({
   ...newPick(faceOf(params?.invoiceData)),
   ...{ withProject: true, project: null },
 })
-
-/** Repeats the last choice, unless the user has made one meanwhile. */
-export async function repeatApproval(screen: Pick<Screen<WriteOffPick>, 'state' | 'setState'>) {
-  const approval = await rememberedApproval(Constants.New_WriteOff_Data)
-  if (approval.auditors.length && !screen.state.progress) screen.setState(approval)
-}
 
 const { isEmptyString } = Tool
 

@@ -12,8 +12,7 @@ import { showMore } from './invoiceHandle'
 import type { WriteOffRoutes } from './routes'
 import { newPick, propertyOf } from './writeOff'
 import type { WriteOffPick } from './writeOff'
-import { createWriteOff } from './WriteOffActions'
-import { repeatApproval } from './NewWriteOff'
+import { createWriteOff, repeatApproval } from './WriteOffActions'
 import { orderChecks, WriteOffForm } from './WriteOffForm'
 
 type Params = WriteOffRoutes['NewWriteOffWithReceipt']

@@ -2,7 +2,7 @@ import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import type { UploadItem } from '@/attachment/files'
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { geMineApplyList } from '@/page/approval/MineApplyActions'
-import { toRemember } from '@/page/approval/rememberedApproval'
+import { rememberedApproval, toRemember } from '@/page/approval/rememberedApproval'
 import { isReturned } from '@/page/approval/standing'
 import type { FormScreen } from '@/page/invoice/InvoiceWizard'
 import { ask, reading } from '@/screen/ask'
@@ -65,6 +65,12 @@ export const setNoWriteOffOrderFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
+/** Repeats the last choice, unless the user has made one meanwhile. */
+export async function repeatApproval(screen: Pick<Screen<WriteOffPick>, 'state' | 'setState'>) {
+  const approval = await rememberedApproval(Constants.New_WriteOff_Data)
+  if (approval.auditors.length && !screen.state.progress) screen.setState(approval)
+}
+
 const failing = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' }
 
 /** An invoice with the parts of the orders that it covers. */
@@ -110,7 +116,6 @@ export const createWriteOff =
           const { auditors, copy, progress } = form
           Tool.showToast('操作成功')
           StoreUtils.saveNewWriteOffData({ auditors, copy, progress })
-          dispatch(getWriteOffList(1, []))
           screen.navigation.replace('WriteOffList')
           setTimeout(() => dispatch(geMineApplyList(1, [])), 500)
         },
