@@ -14,6 +14,7 @@ import { collecting } from './areas/gains'
 import { home } from './areas/home'
 import { invoiceFolder } from './areas/invoices'
 import { ledgers } from './areas/ledgers'
+import { lending } from './areas/loans'
 import { login } from './areas/login'
 import { lookups } from './areas/lookups'
 import { messageCentre } from './areas/messages'
@@ -82,6 +83,7 @@ export const areas: Area[] = [
   bookedInvoices,
   sealRequests,
   shop,
+  lending,
   writingOff,
   staffRecords,
 ]

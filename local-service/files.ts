@@ -22,7 +22,7 @@ const goods = (name: string) => `goods-${name}`
 const publicFiles = [
   ...['avatar-1', 'avatar-2', 'avatar-3', 'avatar-4', 'logo-1', 'logo-2', 'logo-3', 'signature'],
   ...['type-building', 'type-coins', 'type-helmet', 'type-luggage', 'type-package', 'type-receipt', 'type-shield'],
-  ...['type-transfer', 'type-wallet', 'shop-banner-1', 'shop-banner-2'],
+  ...['type-transfer', 'type-wallet', 'shop-banner-1', 'shop-banner-2', 'loan-banner-1', 'loan-banner-2'],
   ...['paper', 'pen', 'folder', 'calculator', 'printer', 'projector', 'keyboard', 'helmet', 'gloves', 'wrench'].map(
     goods,
   ),
@@ -67,6 +67,20 @@ export const attachments = (company: Company, ...names: DemoFile[]) =>
     fileType: extname(fileName).slice(1),
     cover: false,
   }))
+
+/** Papers of a demo loan: they belong to an account. */
+export const loanPapers = (accountId: number, ...names: DemoFile[]) =>
+  names.map((fileName) => {
+    const filePath = `loan/${accountId}/${demoFiles[fileName]}`
+    stored.set(filePath, { name: fileName, store: 'loan', owner: accountId, bytes: onDisk(demoFiles[fileName]) })
+    return { fileName, filePath, fileType: extname(fileName).slice(1), cover: false }
+  })
+
+/** Whether the caller has put it into that store. */
+export const isOwnFile = (call: Call, store: Store, key: unknown) => {
+  const file = stored.get(String(key))
+  return file?.store === store && file.owner === ownerOf(call, store)
+}
 
 export interface Upload {
   data: string

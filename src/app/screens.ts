@@ -366,6 +366,14 @@ const screens: Record<BuiltPage, Loader> = {
     'NoticeDetail',
     'WaitingPrintList',
   ),
+  ...pages(
+    () => import('@/page/loan/pages'),
+    'VarloPage',
+    'VarloDetail',
+    'ApplyLoanHouse',
+    'ApplyLoanCredit',
+    'CreditList',
+  ),
   ...pages(() => import('@/page/samples/pages'), 'TestComponent'),
 }
 

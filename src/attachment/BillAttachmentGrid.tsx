@@ -1,22 +1,38 @@
+import type { ComponentProps } from 'react'
 import { openRoute } from '@/screen/navigation'
-import { BillImageViewer } from './BillImageViewer'
+import { BillImageViewer, LoanImageViewer } from './BillImageViewer'
 import { BillPrivateImage } from './BillPrivateImage'
 import { FilePanel } from './FilePanel'
 import type { AttachmentGridProps } from './FilePanel'
-import type { FileRecord } from './files'
+import type { PrivateArea } from './fileStore'
 import { askAddress, downloadFailed, openDocument } from './openFile'
 
-const showOffice = (file: FileRecord) =>
-  void askAddress(file, { ...downloadFailed, done: (fileUrl) => openRoute('OfficeWebView', { fileUrl }) })
+type Thumbnail = Omit<ComponentProps<typeof BillPrivateImage>, 'area'>
 
-/** The files of the company's own documents, to be seen. */
-export const BillAttachmentGrid = (props: AttachmentGridProps) => (
-  <FilePanel
-    {...props}
-    open={(file) => openDocument(file, showOffice)}
-    Thumbnail={BillPrivateImage}
-    Viewer={BillImageViewer}
-    gap={6}
-    style={{ paddingTop: 5 }}
-  />
-)
+const LoanPrivateImage = (picture: Thumbnail) => <BillPrivateImage {...picture} area="loan" />
+
+/** The files of the company's own documents, or the papers of a loan, to be seen. */
+export function BillAttachmentGrid({ area = 'company', ...panel }: AttachmentGridProps & { area?: PrivateArea }) {
+  const isLoan = area === 'loan'
+  return (
+    <FilePanel
+      {...panel}
+      open={(file) =>
+        openDocument(
+          file,
+          (office) =>
+            void askAddress(
+              office,
+              { ...downloadFailed, done: (fileUrl) => openRoute('OfficeWebView', { fileUrl }) },
+              area,
+            ),
+          area,
+        )
+      }
+      Thumbnail={isLoan ? LoanPrivateImage : BillPrivateImage}
+      Viewer={isLoan ? LoanImageViewer : BillImageViewer}
+      gap={6}
+      style={{ paddingTop: 5 }}
+    />
+  )
+}

@@ -5,8 +5,9 @@ import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import type { AttachmentUploaderHandle } from './AttachmentUploader'
-import { BillImageViewer } from './BillImageViewer'
+import { BillImageViewer, LoanImageViewer } from './BillImageViewer'
 import { BillPrivateImage } from './BillPrivateImage'
+import type { PrivateArea } from './fileStore'
 import { fileKind, storageKey, storedItems } from './files'
 import type { FileRecord, UploadItem } from './files'
 import { tellLimit, UploadGrid } from './UploadGrid'
@@ -20,6 +21,8 @@ import { useUploadList } from './useUploadList'
 interface BillAttachmentUploaderProps extends UploaderProps {
   ref?: Ref<AttachmentUploaderHandle>
   title: string
+  /** Where the files are kept. */
+  area?: PrivateArea
   /** Stands at the right end of the head, which then does not fold. */
   subTitle?: string
   subColor?: string
@@ -37,9 +40,10 @@ const setSent = (list: UploadList, stored: readonly UploadItem[]): UploadList =>
   added: [...stored, ...list.added],
 })
 
-/** The files of the company's own documents: a pick is uploaded as a whole. */
+/** The files of the company's own documents and of loan applications: a pick is uploaded as a whole. */
 export function BillAttachmentUploader({
   ref,
+  area = 'company',
   getFileCount,
   subTitle,
   subColor,
@@ -56,7 +60,7 @@ export function BillAttachmentUploader({
     const { maxCount } = form
     if (maxCount !== undefined && reads.getFiles().length + pictures.length > maxCount) return tellLimit(maxCount)
     void underHud(() =>
-      uploadTogether(pictures, (arrived) => {
+      uploadTogether(pictures, area, (arrived) => {
         const items = arrived.map(({ picture, file }) => ({ base64: picture, response: { ...file, fileType: 'png' } }))
         changeByUser((now) => items.reduce(place, now))
       }),
@@ -80,12 +84,12 @@ export function BillAttachmentUploader({
     >
       <UploadGrid
         {...form}
-        Viewer={BillImageViewer}
+        Viewer={area === 'loan' ? LoanImageViewer : BillImageViewer}
         files={list.files}
         change={changeByUser}
         selectFile={selectFile}
         open={() => Tool.showToast('不支持该类型文件预览')}
-        face={(file) => <BillFace file={file} />}
+        face={(file) => <BillFace file={file} area={area} />}
         pictureSize={pictureSize}
         space={10}
       />
@@ -93,9 +97,9 @@ export function BillAttachmentUploader({
   )
 }
 
-const BillFace = ({ file }: { file: FileRecord }) =>
+const BillFace = ({ file, area }: { file: FileRecord; area: PrivateArea }) =>
   fileKind(file) === 'picture' ? (
-    <BillPrivateImage resource={storageKey(file)} style={{ width: pictureSize, height: pictureSize }} />
+    <BillPrivateImage resource={storageKey(file)} area={area} style={{ width: pictureSize, height: pictureSize }} />
   ) : (
     <Picture name="file_other" width={pictureSize} />
   )

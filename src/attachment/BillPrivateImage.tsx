@@ -6,9 +6,9 @@ import { RetryBox } from './PrivateImage'
 import type { PrivateImageProps } from './PrivateImage'
 import { useFileAddress } from './useFileAddress'
 
-/** The thumbnail of a company file, laid over a placeholder. */
-export function BillPrivateImage({ resource, style }: PrivateImageProps) {
-  const { address, failed, retry } = useFileAddress(resource)
+/** The thumbnail of a private file, laid over a placeholder. */
+export function BillPrivateImage({ resource, area, style }: PrivateImageProps) {
+  const { address, failed, retry } = useFileAddress(resource, area)
   const box = [styles.box, style as StyleProp<ViewStyle>]
   if (failed) return <RetryBox style={box} retry={retry} />
   return (

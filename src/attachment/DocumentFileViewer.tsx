@@ -10,8 +10,8 @@ import type { AttachmentRoutes } from './routes'
 /** Shows one stored file. */
 export function DocumentFileViewer() {
   const [, { params }] = useScreen<object, AttachmentRoutes['DocumentFileViewer']>({})
-  const { fileData } = params
-  const { data: address, covers } = useLoaded(() => fileStore.company.address(storageKey(fileData)))
+  const { fileData, area = 'company' } = params
+  const { data: address, covers } = useLoaded(() => fileStore[area].address(storageKey(fileData)))
   return (
     <Page title="文件预览">
       {address &&

@@ -26,7 +26,7 @@ export function FilePanel({ documents, title = '附件', nameColor, expanded, on
         {...tiles}
         documents={documents}
         size={60}
-        tileStyle={{ width, height: width + 10 }}
+        tileStyle={{ width: '25%', height: width + 10 }}
         style={[styles.tiles, tiles.style]}
       />
     </FoldPanel>

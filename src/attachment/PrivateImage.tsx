@@ -3,19 +3,21 @@ import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { NetImage } from '@/component/picture/NetImage'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import type { PrivateArea } from './fileStore'
 import { useFileAddress } from './useFileAddress'
 import { Spinner } from '@/component/base/Spinner'
 
 export interface PrivateImageProps {
-  /** The storage key of a company file. */
+  /** Its storage key. */
   resource: string
+  area?: PrivateArea
   /** The box that the picture fills. */
   style?: StyleProp<ImageStyle>
 }
 
-/** The thumbnail of a company file. */
-export function PrivateImage({ resource, style }: PrivateImageProps) {
-  const { address, failed, retry } = useFileAddress(resource)
+/** The thumbnail of a private file. */
+export function PrivateImage({ resource, area, style }: PrivateImageProps) {
+  const { address, failed, retry } = useFileAddress(resource, area)
   const box = [styles.box, style as StyleProp<ViewStyle>]
   if (address) return <NetImage style={style} imageUrl={address} shortPath={resource} />
   if (failed) return <RetryBox style={box} retry={retry} />

@@ -45,7 +45,7 @@ interface UploadGridProps extends UploaderProps {
   pictureSize: number
   /** Free under the last row. */
   space: number
-  /** The width that the grid has; the whole window's when left out. */
+  /** The width that the grid has; all that there is when left out. */
   width?: number
 }
 
@@ -85,7 +85,7 @@ export function UploadGrid({
     else viewer.current?.showViewer(pictures, at)
   }
   return (
-    <View style={[styles.grid, { width: (width ?? screenWidth) - 30, height }]}>
+    <View style={[styles.grid, { width: width && width - 30, height }]}>
       {files.map(({ base64, response, noDeleted }, index) => (
         // Each lies over the next one: a finger on its badge may reach beyond its own place.
         <View key={storageKey(response)} style={[styles.cell, { zIndex: files.length - index }]}>
@@ -138,7 +138,7 @@ export function UploadGrid({
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', marginLeft: 15, paddingTop: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', marginHorizontal: 15, paddingTop: 10 },
   cell: { width: '25%', alignItems: 'center', marginBottom: 5 },
   tile: { alignItems: 'center', justifyContent: 'center' },
   caption: { maxWidth: '100%' },

@@ -40,6 +40,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
     together
       ? uploadTogether(
           pictures,
+          'company',
           (arrived) =>
             screen.setState(
               arrived.reduce(

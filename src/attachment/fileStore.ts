@@ -26,6 +26,11 @@ export const fileStore = {
   /** The papers of loan applications. */
   loan: {
     uploadMany: (pictures: Picture[]) => Api.uploadLoanSecretFiles(pictures.map(uploadBody)),
+    address: (key: string) =>
+      Api.getLoanSecretFiles([key]).then((reply) => ({ ...reply, data: reply.data?.[0] ?? '' })),
     addresses: (keys: string[], size?: string) => Api.getLoanSecretFiles(keys, resized(size)),
   },
 }
+
+/** The areas whose files only those see to whom they belong. */
+export type PrivateArea = 'company' | 'loan'

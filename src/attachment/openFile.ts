@@ -4,22 +4,23 @@ import { openRoute } from '@/screen/navigation'
 import { device } from '@/service/device'
 import { Tool } from '@/service/Tool'
 import { fileStore } from './fileStore'
+import type { PrivateArea } from './fileStore'
 import { fileKind, nameOf, storageKey } from './files'
 import type { FileRecord } from './files'
 
 const tellUnknown = () => Tool.showToast('不支持该类型文件预览')
 
 /** Shows a file that is no picture. Office files need a way of their own on Android, which can't show them by itself. */
-export function openDocument(file: FileRecord, office?: (file: FileRecord) => void) {
+export function openDocument(file: FileRecord, office?: (file: FileRecord) => void, area?: PrivateArea) {
   const kind = fileKind(file)
   if (kind === 'other') tellUnknown()
   else if (device.os === 'android' && kind !== 'pdf') office?.(file)
-  else openRoute('DocumentFileViewer', { fileData: file })
+  else openRoute('DocumentFileViewer', { fileData: file, area })
 }
 
 /** Asks where the file is to be had. */
-export const askAddress = (file: FileRecord, how: Asking<string>) =>
-  ask(() => fileStore.company.address(storageKey(file)), { needsData: true, ...how })
+export const askAddress = (file: FileRecord, how: Asking<string>, area: PrivateArea = 'company') =>
+  ask(() => fileStore[area].address(storageKey(file)), { needsData: true, ...how })
 
 /** Says the same whatever went wrong. */
 export const downloadFailed = { toast: () => Tool.showToast('下载失败') }

@@ -1,4 +1,5 @@
 import type { Attachment, PickedImage, StoredFile } from '@/service/endpoints/fileApi'
+import type { PrivateArea } from './fileStore'
 import type { FileRecord, UploadItem } from './files'
 
 /** A form hands its files over and gets them back when the user leaves the page. */
@@ -29,7 +30,7 @@ export interface AttachmentRoutes {
   EditUploadFile: EditUploadParams
   EidtContractUploadFile: EditUploadParams
   UploadFile: BatchUploadParams
-  DocumentFileViewer: { fileData: FileRecord }
+  DocumentFileViewer: { fileData: FileRecord; area?: PrivateArea }
   DocumentFileList: { documents: Attachment[] }
   OfficeWebView: { fileUrl?: string; fileName?: string }
   AndroidOfficeFileDetail: undefined

@@ -1,6 +1,7 @@
 import { ask } from '@/screen/ask'
 import type { PickedImage, StoredFile } from '@/service/endpoints/fileApi'
 import { fileStore } from './fileStore'
+import type { PrivateArea } from './fileStore'
 
 const trouble = '网络出错'
 
@@ -32,10 +33,11 @@ export const uploadEach = (
 /** Uploads the pictures in one request: all of them arrive, or none. */
 export const uploadTogether = (
   pictures: PickedImage[],
+  area: PrivateArea,
   arrived: (files: { picture: PickedImage; file: StoredFile }[]) => void,
   fault: string = trouble,
 ) =>
-  ask(() => fileStore.company.uploadMany(pictures), {
+  ask(() => fileStore[area].uploadMany(pictures), {
     hud: false,
     failed: fault,
     fault,

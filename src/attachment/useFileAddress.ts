@@ -1,21 +1,22 @@
 import { useEffect, useState } from 'react'
 import { fileStore } from './fileStore'
+import type { PrivateArea } from './fileStore'
 
-/** The address of a company file, asked for once for each key; an answer that comes too late is dropped. */
-export function useFileAddress(resource: string) {
+/** The address of a private file, asked for once for each key; an answer that comes too late is dropped. */
+export function useFileAddress(resource: string, area: PrivateArea = 'company') {
   const [attempt, setAttempt] = useState(0)
   const [{ address, failed }, setState] = useState({ address: '', failed: '' })
   useEffect(() => {
     if (!resource) return
     let wanted = true
-    fileStore.company.addresses([resource]).then(
+    fileStore[area].addresses([resource]).then(
       ({ data }) => wanted && data && setState({ address: data[0] ?? '', failed: '' }),
       () => wanted && setState({ address: '', failed: resource }),
     )
     return () => {
       wanted = false
     }
-  }, [resource, attempt])
+  }, [resource, attempt, area])
   const retry = () => {
     setState({ address: '', failed: '' })
     setAttempt(attempt + 1)

@@ -23,3 +23,11 @@ export const AliCloudPush = {
   setPushAlias(_alias: string) {},
   setBadgeNum(_count: number) {},
 }
+
+const noSharing = () => '当前设备不支持分享'
+
+/** They take a card: its address, title, second line and picture. Each answers what the user is told, if anything. */
+export const ShareUtils: Record<
+  'shareToWXSession' | 'shareToWXTimeline' | 'shareQQ',
+  (url: string, title: string, subTitle: string, image: string) => string | undefined
+> = { shareToWXSession: noSharing, shareToWXTimeline: noSharing, shareQQ: noSharing }

@@ -49,13 +49,6 @@ export const plannedPages = [
 
   // notebook
 
-  // loan
-  'VarloPage',
-  'VarloDetail',
-  'ApplyLoanHouse',
-  'ApplyLoanCredit',
-  'CreditList',
-
   // mine
 
   // message

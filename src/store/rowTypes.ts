@@ -6,6 +6,7 @@ import type { ChargeUp } from '@/service/endpoints/chargeUpApi'
 import type { ContractChangeLogEntry, ContractType } from '@/service/endpoints/contractApi'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import type { Employee, Applicant } from '@/service/endpoints/employeeApi'
+import type { LoanApplication } from '@/service/endpoints/loanApi'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { BillingInfo, ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
@@ -63,6 +64,7 @@ interface RowTypes {
   shopOrderReducer: ShopOrder
   travelOrderReducer: TravelOrder
   mineFeedReducer: FeeDiary
+  varloReducer: LoanApplication
 }
 
 /** A row whose area has not described it yet: it can be held and handed on, not read. */

@@ -14,6 +14,8 @@ import { Spinner } from '@/component/base/Spinner'
 interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
   renderItem(row: Row, index: number): ReactElement | null
   headerView?: () => ReactElement | null
+  /** The head stays in sight whatever stands in place of the rows. */
+  keepsHead?: boolean
   /** Else the list fills its parent. */
   height?: number
   style?: StyleProp<ViewStyle>
@@ -21,8 +23,9 @@ interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
 
 /** The paged list of every screen: pulled down it loads anew, at its end the next page. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
-  const { data, renderItem, headerView, height, style, reload } = props
+  const { renderItem, headerView, keepsHead = false, height, style, reload } = props
   const { isRefresh = false, onRefresh, onEndReached, showFoot, showException = false, starts = 0 } = props
+  const data = keepsHead && showException ? none : props.data
   const [size, setSize] = useState({ width: 0, height: 0 })
   const rows = useRef<FlatList<Row>>(null)
   const shownStart = useRef(starts)
@@ -44,12 +47,25 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
     if (index === data.length - 1) place.current.drawnToEnd = data
     return renderItem(row, index)
   }
+  const covers = (
+    <>
+      <LoadingView isVisible={props.loadingVisible} info="拼命加载中..." />
+      <ExceptionView
+        showException={showException}
+        exceptionInfo={props.exceptionInfo}
+        exceptionIcon={props.exceptionIcon}
+        showReloadButton={props.showReload}
+        exceptionFunc={reload}
+        refreshing={isRefresh}
+      />
+    </>
+  )
   return (
     <View
       style={height === undefined ? styles.fills : { height }}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      {!showException && (
+      {(keepsHead || !showException) && (
         <FlatList
           ref={rows}
           style={style}
@@ -60,25 +76,19 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={headerView?.()}
           ListFooterComponent={<Foot state={showFoot} hasRows={data.length > 0} />}
-          ListEmptyComponent={<EmptyView style={size} />}
+          ListEmptyComponent={keepsHead ? <View style={styles.low}>{covers}</View> : <EmptyView style={size} />}
           refreshControl={onRefresh && <PullToRefresh refreshing={isRefresh} onRefresh={onRefresh} />}
           onScroll={({ nativeEvent }) => moved({ offset: nativeEvent.contentOffset.y })}
           onContentSizeChange={(_, content) => moved({ content })}
           windowSize={7}
         />
       )}
-      <LoadingView isVisible={props.loadingVisible} info="拼命加载中..." />
-      <ExceptionView
-        showException={showException}
-        exceptionInfo={props.exceptionInfo}
-        exceptionIcon={props.exceptionIcon}
-        showReloadButton={props.showReload}
-        exceptionFunc={reload}
-        refreshing={isRefresh}
-      />
+      {!keepsHead && covers}
     </View>
   )
 }
+
+const none: never[] = []
 
 function Foot({ state, hasRows }: { state?: number; hasRows: boolean }) {
   if (state === 0) return <View style={{ height: Constants.tabMarginHeight }} />
@@ -96,6 +106,7 @@ const grey = '#999'
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },
+  low: { height: 330 },
   foot: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, marginVertical: 15 },
   footText: { fontSize: 14, textAlign: 'center', color: grey },
 })

@@ -1,0 +1,31 @@
+import { useImperativeHandle, useRef } from 'react'
+import type { Ref } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import { Picture } from '@/assets/loan'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { ClosableCard } from '@/component/popup/ClosableCard'
+import { Popup } from '@/component/popup/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { popupRules } from '@/component/popup/popupRules'
+
+/** Shows which pages of a property certificate are wanted. */
+export function PropertyPageTipPopup({ ref }: { ref?: Ref<PopupHandle> }) {
+  const popup = useRef<PopupHandle>(null)
+  const hide = () => popup.current?.hide()
+  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
+  const width = useWindowDimensions().width - 80
+  return (
+    <Popup ref={popup} {...popupRules.PropertyPageTipPopup}>
+      <ClosableCard width={width} close={hide}>
+        <Text style={styles.title}>请上传含有权利人信息和抵押信息的对开页</Text>
+        <Picture name="property_pages" width={width - 40} height={((width - 40) * 5) / 8} style={styles.pages} />
+      </ClosableCard>
+    </Popup>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#333333' },
+  pages: { marginBottom: 24 },
+})
