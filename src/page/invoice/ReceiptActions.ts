@@ -1,5 +1,6 @@
 import { ask, askRows, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -84,19 +85,18 @@ export const reSetHasInvoiceList = () => ({
 
 /** Hands the use of an invoice to colleagues. */
 export const invoiceAuthed =
-  (
-    receiptId: number,
-    people: readonly Person[],
-    { dispatch, navigation }: Pick<Screen, 'dispatch' | 'navigation'>,
-  ): Thunk =>
-  () =>
-    ask(() => Api.invoiceAuthed({ authes: people.map(({ id, name }) => ({ receiptId, emp: name, empId: id })) }), {
+  (receiptId: number, people: readonly Person[], screen: Pick<Screen, 'dispatch' | 'navigation'>): Thunk =>
+  () => {
+    const authes = people.map(({ id, name }) => ({ receiptId, emp: name, empId: id }))
+    const hasArrived = async () => !!(await Api.getAuthedObject(undefined, `${receiptId}/auth`)).data?.length
+    return ask(() => sendOnce(screen, () => Api.invoiceAuthed({ authes }), hasArrived), {
       failed: '转交失败',
       done() {
-        void dispatch(getInvoiceList(1, []))
-        navigation.goBack()
+        void screen.dispatch(getInvoiceList(1, []))
+        screen.navigation.goBack()
       },
     })
+  }
 
 /** Shows to whom the use of an invoice was handed. */
 export const getAuthedObject =
