@@ -73,3 +73,121 @@ test('three invoices of a photo, two of them together, are claimed, agreed and w
   await expect(button(page, /差旅费.*待支付.*80\.50/s)).toBeVisible()
   await expect(button(page, /差旅费.*审批中.*73\.00/s)).toBeVisible()
 })
+
+const quota = (number: string, total: number) => ({
+  receipt: {
+    ...{ type: 'QUOTA', code: '1330119711', number, total, billingDate: Date.now(), archived: false, remark: '' },
+  },
+  resource: null,
+})
+
+async function payContact(page: Page, name: string, card = 0) {
+  await page.getByRole('radio', { name: '他人' }).nth(card).tap()
+  await row(page, '姓名').tap()
+  await shown(page, name).first().tap()
+  await expect(row(page, '姓名')).toBeVisible()
+}
+
+test('whatever is chosen and however late the accounts come, each claim pays the account that it shows', async ({
+  page,
+  service,
+}) => {
+  test.slow()
+  const hasSelectBill = [quota('00000001', 100), quota('00000009', 20)]
+  await service.next('/v1/my/accounts/default', { delay: 4000 })
+  await openApp(page, service, {
+    ...{ signedInAs: employee, route: 'NewMultipleExpense', params: { hasSelectBill }, stored: moved },
+  })
+  // The check is slow, says that an invoice is false, and stops nothing; meanwhile nothing can be pressed.
+  await service.next('/ocr/ver/invoice/batch', { delay: 1500 })
+  await button(page, '下一步').dblclick()
+  await expect(page.getByLabel('加载中')).toBeVisible()
+  await expect(step(page, '报销明细')).toBeVisible()
+  await expect(button(page, /^2 定额发票 假票/).last()).toBeVisible()
+  expect(await sent(service, '/v1/reimburse/validate/receipt/batch/v2')).toHaveLength(1)
+
+  for (const card of [0, 1]) await page.getByRole('radio', { name: '银行卡' }).nth(card).tap()
+  await service.next('/v1/contact/account/default', { delay: 2500 })
+  await payContact(page, '杭州宏泰钢材有限公司')
+  await page.getByRole('radio', { name: '自己' }).nth(0).tap()
+  await payContact(page, '杭州嘉禾劳务有限公司', 1)
+  await expect(row(page, '收款卡号', 0)).toContainText(/\d{4}/)
+  await expect(row(page, '收款卡号', 1)).toContainText(/\d{4}/)
+  await page.waitForTimeout(2500)
+  const cards = await Promise.all(
+    [0, 1].map(async (card) => (await row(page, '收款卡号', card).innerText()).replace(/\D/g, '')),
+  )
+  expect(new Set(cards).size).toBe(2)
+
+  for (const card of [0, 1]) {
+    await chooseCause(page, card)
+    await row(page, '审批流程', card).tap()
+    await chooseApprovers(page, '报销直接审批', { '2.总经办': boss })
+  }
+  await tap(page, '提交审批')
+  await tap(page, /返回\(/)
+  const [filed] = await sent(service, filing)
+  expect(filed!.body).toMatchObject([
+    { client: employee, payeeAccount: cards[0] },
+    { client: '杭州嘉禾劳务有限公司', payeeAccount: cards[1] },
+  ])
+})
+
+test('a claim that came back gets other invoices, files and another card, and is sent again', async ({
+  page,
+  service,
+}) => {
+  test.slow()
+  await openApp(page, service, { signedInAs: employee, route: 'ExpenseList' })
+  await tap(page, /^办公用品.*已驳回.*610\.00/s)
+  await tap(page, '编辑')
+  const agreeTo = () => popup(page).getByRole('button', { name: '确定' }).tap()
+  await tap(page, '移除发票', 0)
+  await agreeTo()
+  await expect(button(page, '移除发票')).toHaveCount(2)
+  await service.next('/ocr/ver/invoice/batch', { drop: true })
+  await tap(page, '下一步')
+  await expect(step(page, '报销明细')).toBeVisible()
+  const offer = row(page, '发票可用金额')
+  await expect(input(page, '金额')).toHaveValue(/^3\d\d\.\d\d$/)
+
+  await payContact(page, '杭州宏泰钢材有限公司')
+  await page.getByRole('radio', { name: '银行卡' }).tap()
+  await expect(row(page, '收款卡号')).toContainText(/\d{4}/)
+  await input(page, '备注').fill('已更换发票')
+  await tap(page, '上一步')
+  await tap(page, '手动添加发票')
+  await agreeTo()
+  await input(page, '发票号码').last().fill('12345678')
+  await input(page, '发票代码').last().fill('1234567890')
+  await input(page, '购方税号').last().fill('91330106MA2B1K3X4T')
+  await input(page, '价税合计').last().fill('500')
+  await tap(page, '下一步')
+  await expect(step(page, '报销明细')).toBeVisible()
+  await expect(row(page, '姓名')).toContainText('杭州宏泰钢材有限公司')
+  await expect(input(page, '备注')).toHaveValue('已更换发票')
+  await expect(offer).toHaveCount(0)
+  await input(page, '金额').tap()
+  await input(page, '金额').fill('700')
+
+  await page.getByRole('button', { name: '删除送货单.png' }).tap()
+  await page.getByRole('button', { name: '添加附件' }).tap()
+  await fromAlbum(page, 'delivery.png')
+  await expect(page.getByLabel('查看delivery.png')).toBeVisible()
+  await tap(page, '提交审批')
+  await expect(toast(page)).toHaveText('请选择审批流程')
+  await row(page, '审批流程').tap()
+  await tap(page, /^审批流程/)
+  await chooseApprovers(page, '报销直接审批', { '2.总经办': boss })
+  await tap(page, '提交审批')
+  await tap(page, /返回\(/)
+  const [changed, ...again] = (await sent(service, '/v1/reimburse/v4')) as { body: object }[]
+  expect(again).toEqual([])
+  expect(changed!.body).toMatchObject({
+    ...{ amount: '700.00', title: '办公用品', client: '杭州宏泰钢材有限公司', tradeType: 'BANK', remark: '已更换发票' },
+    ...{ receipts: [{}, {}, { number: '12345678' }], delReceiptIds: [expect.any(Number)] },
+    ...{ addDocuments: [{ fileName: 'delivery.png' }], deleteDocumentIds: [expect.any(Number)] },
+  })
+  await openRoute(page, 'ExpenseList')
+  await expect(button(page, /^办公用品.*700\.00/s)).toBeVisible()
+})
