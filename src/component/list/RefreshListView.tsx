@@ -76,7 +76,16 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={headerView?.()}
           ListFooterComponent={<Foot state={showFoot} hasRows={data.length > 0} />}
-          ListEmptyComponent={keepsHead ? <View style={styles.low}>{covers}</View> : <EmptyView style={size} />}
+          ListEmptyComponent={
+            keepsHead ? (
+              <View style={styles.low}>{covers}</View>
+            ) : isRefresh ? (
+              // Nobody knows yet whether there is nothing.
+              <View style={size} />
+            ) : (
+              <EmptyView style={size} />
+            )
+          }
           refreshControl={onRefresh && <PullToRefresh refreshing={isRefresh} onRefresh={onRefresh} />}
           onScroll={({ nativeEvent }) => moved({ offset: nativeEvent.contentOffset.y })}
           onContentSizeChange={(_, content) => moved({ content })}
