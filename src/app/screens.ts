@@ -374,6 +374,16 @@ const screens: Record<BuiltPage, Loader> = {
     'ApplyLoanCredit',
     'CreditList',
   ),
+  ...pages(
+    () => import('@/page/ledger/pages'),
+    'ContractLedgerPage',
+    'ProjectLedgerPage',
+    'ProjectLedgerDetail',
+    'ProjectLedgerRankList',
+    'ProjectLedgerRankDetailList',
+    'ReceiveAndPayable',
+    'ReceiveAndPayableDetailList',
+  ),
   ...pages(() => import('@/page/samples/pages'), 'TestComponent'),
 }
 

@@ -23,13 +23,6 @@ export const plannedPages = [
   'RankingList',
   'CompanyReportDetail',
   'PersonalReportDetail',
-  'ContractLedgerPage',
-  'ProjectLedgerPage',
-  'ProjectLedgerDetail',
-  'ProjectLedgerRankList',
-  'ProjectLedgerRankDetailList',
-  'ReceiveAndPayable',
-  'ReceiveAndPayableDetailList',
 
   // employee
 

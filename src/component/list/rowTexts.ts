@@ -10,7 +10,8 @@ export function splitTitle(full: string | undefined) {
 }
 
 /** How long a document has been waiting, from the text that `getDateStr` makes of the time since it was filed. */
-export const submittedFor = (elapsed: string) => (!elapsed || elapsed === '刚刚' ? '刚刚' : `已提交${elapsed}`)
+export const submittedFor = (elapsed: string, since = '已提交') =>
+  !elapsed || elapsed === '刚刚' ? '刚刚' : since + elapsed
 
 interface Audited {
   status: string

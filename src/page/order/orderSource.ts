@@ -61,3 +61,23 @@ const openRepaid =
 
 export const openAuditedSource = (order: Order, screen: Opener) =>
   order.objectId !== undefined && open({ ...ways, ...auditedWays }, { ...order, objectId: order.objectId }, screen)
+
+/** Where a report leads: to the document itself, as somebody else's. */
+const reportedWays: typeof ways = {
+  ...ways,
+  'CONTRACT INCOME': (id, _title, screen) =>
+    screen.dispatch(getContractGainDetail(id, Constants.Approval_Other, '', false, screen)),
+  'SCATTERED EXPENSE': (id, _title, screen) =>
+    screen.dispatch(getBusinessPayDetail(id, Constants.Approval_Other, '', screen)),
+  PRUCHASE: (id, _title, screen) => screen.dispatch(getPurchasePayDetail(id, Constants.Approval_Other, '', screen)),
+  RAW: () => Tool.showToast(Constants.Raw_Source_Tip),
+}
+
+const sides: Record<string, string | undefined> = {
+  [Constants.Action_Pay]: Constants.Action_Expense,
+  [Constants.Action_Gain]: Constants.Action_Income,
+}
+
+/** Opens a document behind a figure of a report, by its kind and the direction of the report. */
+export const openReported = (type: string | undefined, id: number, direction: string, screen: Opener) =>
+  open(reportedWays, { type, objectId: id, action: sides[direction] }, screen)

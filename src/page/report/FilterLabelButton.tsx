@@ -30,7 +30,7 @@ export function FilterLabelButton(props: FilterLabelProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F4F4F4' },
+  label: { flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center' },
   open: { backgroundColor: '#E5E9FF' },
   text: { flexShrink: 1, fontSize: 15, color: '#999999' },
   openText: { ...bold, color: Color.themeColor },

@@ -8,11 +8,11 @@ import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 
 interface ReportCardProps {
-  title: string | undefined
+  title?: string
   /** Who filed it. */
   creator?: string
-  amount: number | undefined
-  remark: string | undefined
+  amount?: number
+  remark?: string
   /** Opposite the remark: since when. */
   time?: string
   open: () => void

@@ -1,3 +1,4 @@
+import type { Paged } from '../ApiReply'
 import { get } from '../endpoint'
 import type { ReportPeriod } from './companyReportApi'
 
@@ -29,11 +30,33 @@ export interface AssetTrend {
   expend: TrendPoint[]
 }
 
+/** What stands open under one name. */
+export interface OpenAmount {
+  name: string
+  amount: number
+}
+
+/** A document that is not paid yet, or money that has not come back. */
+export interface OpenDocument {
+  title?: string
+  amount?: number
+  remark?: string
+  createTime?: number
+  /** The kind of the document, with its id. */
+  source?: string
+  sourceId: number
+}
+
 /** Asset accounts and their trend, receivables and payables. */
 export const assetApi = {
   getTotalAssetsAccounts: get<AssetOverview | null>('/v1/accounting/asset'),
   getTotalAssetsTendency: get<AssetTrend | null, ReportPeriod & { accountId: number | '' }>('/v1/accounting/tendency'),
-  getTarapCircleData: get('/v1/arap/summary/list'),
-  getTarapRankList: get('/v1/arap/summary/page'),
-  getTarapRankDetail: get('/v1/arap/page'),
+  getTarapCircleData: get<{ total: number; list: OpenAmount[] } | null, { action: string }>('/v1/arap/summary/list'),
+  getTarapRankList: get<Paged<OpenAmount> | null, { action: string; pageNum: number; pageSize: number }>(
+    '/v1/arap/summary/page',
+  ),
+  getTarapRankDetail: get<
+    Paged<OpenDocument> | null,
+    { action: string; name: string; pageNum: number; pageSize: number }
+  >('/v1/arap/page'),
 }

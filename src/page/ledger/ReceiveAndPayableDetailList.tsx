@@ -1,0 +1,54 @@
+import { submittedFor } from '@/component/list/rowTexts'
+import { RefreshListView } from '@/component/list/RefreshListView'
+import { Page } from '@/component/page/Page'
+import { getBillingDetail } from '@/page/chargeup/BillingActions'
+import { getContracDetail } from '@/page/contract/ContractActions'
+import { getInvoiceDetail } from '@/page/invoice/ReceiptActions'
+import { getBusinessPayDetail } from '@/page/payment/BusinessPayActions'
+import { ReportCard } from '@/page/report/ReportCard'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { OpenDocument } from '@/service/endpoints/assetApi'
+import { Tool } from '@/service/Tool'
+import type { LedgerRoutes } from './routes'
+import { useFigureList } from './useSummedList'
+
+const { Approval_Other } = Constants
+
+const payment = (id: number, screen: Screen) => getBusinessPayDetail(id, Approval_Other, '', screen)
+const ways: Record<string, ((id: number, screen: Screen) => ReturnType<typeof payment>) | undefined> = {
+  BORROW: payment,
+  DRAWMONEY: payment,
+  CONTRACT: (id, screen) => getContracDetail(id, Approval_Other, '', false, screen),
+  RECEIPT: (id, screen) => getInvoiceDetail(id, Approval_Other, '', screen),
+  CHARGE_UP: (id, screen) => getBillingDetail(id, true, screen),
+}
+
+/** The documents that stand open under one name. */
+export function ReceiveAndPayableDetailList() {
+  const { list, screen } = useFigureList<OpenDocument, LedgerRoutes['ReceiveAndPayableDetailList']>(
+    ({ item: { name }, action }, paging) => Api.getTarapRankDetail({ action, name, ...paging }),
+  )
+  const open = ({ source = '', sourceId }: OpenDocument) => {
+    const way = Object.hasOwn(ways, source) ? ways[source] : undefined
+    if (way) void screen.dispatch(way(sourceId, screen))
+  }
+  return (
+    <Page title={screen.params.item.name || '详情'}>
+      <RefreshListView
+        {...list}
+        renderItem={(document) => (
+          <ReportCard
+            {...document}
+            remark={shortened(document.remark)}
+            time={submittedFor(Tool.getDateStr(Date.now() - (document.createTime ?? Date.now())), '已挂账')}
+            open={() => open(document)}
+          />
+        )}
+      />
+    </Page>
+  )
+}
+
+const shortened = (remark = '') => (remark.length > 6 ? `${remark.slice(0, 6)}...` : remark || '无备注')

@@ -1,0 +1,7 @@
+export { ContractLedgerPage } from './ContractLedgerPage'
+export { ProjectLedgerDetail } from './ProjectLedgerDetail'
+export { ProjectLedgerPage } from './ProjectLedgerPage'
+export { ProjectLedgerRankDetailList } from './ProjectLedgerRankDetailList'
+export { ProjectLedgerRankList } from './ProjectLedgerRankList'
+export { ReceiveAndPayable } from './ReceiveAndPayable'
+export { ReceiveAndPayableDetailList } from './ReceiveAndPayableDetailList'
