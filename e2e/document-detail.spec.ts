@@ -237,6 +237,7 @@ test('a document that cannot be read says so; one on show stays', async ({ page,
     await press(page, '返回')
   }
   await openRoute(page, 'BillDetailPage', { id })
+  await expect(shown(page, '基本信息')).toBeVisible()
   for (const answer of [refusal, { reply: { code: 200, data: null } }]) {
     await service.next(path, answer)
     await emit(page, 'Notify_Refresh_Billing_Detail')
