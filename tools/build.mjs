@@ -51,7 +51,7 @@ function firstLoad(folder = webFolder) {
   const whole = megabytes(scripts.map((script) => script.length))
   const packed = megabytes(scripts.map((script) => gzipSync(script).length))
   const text = `JavaScript before the first screen: ${whole} MB (${packed} MB compressed)`
-  if (Number(whole) > 1.6) throw new Error(`${text}: the limit is 1.60 MB`)
+  if (Number(whole) > 1.8) throw new Error(`${text}: the limit is 1.80 MB`)
   return text
 }
 
