@@ -126,6 +126,20 @@ export const employees = collection<Employee>('employee', (company) =>
 /** Those who are in the company now: demo documents are theirs. */
 export const presentPeople = (company: Company) => employees.rows(company).filter(({ status }) => status === 'OK')
 
+/** Somebody's contact details for one of the colleagues, who don't get to see what is hidden. */
+export function contactDetails(person: Employee, viewer: Employee) {
+  const { hidePhone, hideEmail, hideQq, hideWechat } = person
+  const isOwn = person === viewer
+  const seen = (hidden: boolean, text: string | null) => (hidden && !isOwn ? '' : (text ?? ''))
+  return {
+    phone: seen(hidePhone, person.phone),
+    email: seen(hideEmail, person.email),
+    qq: seen(hideQq, person.qq),
+    wechat: seen(hideWechat, person.wechat),
+    hide: !isOwn && (hidePhone || hideEmail || hideQq || hideWechat),
+  }
+}
+
 export const postOf = (company: Company, { roleIds }: Employee) => posts.find(company, roleIds[0])?.name ?? ''
 
 /** The companies that an account may enter, with the person that it is there. */

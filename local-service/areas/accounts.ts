@@ -1,7 +1,10 @@
 import type { Call } from '../caller'
+import type { Contact } from '../data/contacts'
 import { contacts } from '../data/contacts'
 import type { PayeeAccount } from '../data/payeeAccounts'
-import { payeeAccounts } from '../data/payeeAccounts'
+import { payeeAccounts, withBankNo } from '../data/payeeAccounts'
+import type { Employee } from '../people'
+import { contactDetails, employees, postOf, presentPeople } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, reads } from '../routes'
@@ -39,7 +42,7 @@ function save(call: Call<Sent>, put: (sent: Omit<PayeeAccount, 'id'>) => PayeeAc
   const { id, accountId, contactId, business, ...sent } = call.body
   if (!sent.accountNo?.trim()) refuse('请填写账号')
   if (!sent.accountName?.trim()) refuse('请填写户名')
-  const account = put(sent)
+  const account = put(withBankNo(sent))
   if (account.isDefault) makeDefault(call, account)
 }
 const adds = (path: string, owner: (call: Call<Sent>) => Owner) =>
@@ -52,6 +55,52 @@ const changes = (path: string) =>
   )
 const deletes = (path: string) =>
   answers('DELETE', path, (call) => payeeAccounts.remove(call.company, accountWith(call, call.params.id).id))
+
+interface SentAccount extends Partial<PayeeAccount> {
+  delete?: boolean
+}
+type SentContact = Partial<Contact> & { aliAccounts?: SentAccount[]; bankAccounts?: SentAccount[] }
+
+/** Saves what was sent of a counterparty and of its accounts; what is missing stays. */
+function saveContact(call: Call<SentContact>) {
+  const { company, body } = call
+  const { id, aliAccounts = [], bankAccounts = [], ...fields } = body
+  if ('name' in fields || !id) if (!fields.name?.trim()) refuse('请输入姓名')
+  const accounts = [...aliAccounts, ...bankAccounts]
+  const kept = accounts.filter((account) => !account.delete)
+  if (kept.some(({ accountName, accountNo }) => !accountName?.trim() || !accountNo?.trim())) refuse('请填写账户信息')
+  const blank = {
+    ...{ name: '', avatar: '', corp: '', role: '', phone: '' },
+    ...{ address: '', email: '', qq: '', wechat: '' },
+  }
+  const row = id ? Object.assign(contacts.get(company, id), fields) : contacts.add(company, { ...blank, ...fields })
+
+  const owner = { contactId: row.id }
+  for (const { delete: isDeleted, id, ...sent } of accounts) {
+    const stored = accountsOf(call, owner).find((account) => account.id === id)
+    if (isDeleted) {
+      if (stored) payeeAccounts.remove(company, stored.id)
+    } else if (stored) Object.assign(stored, withBankNo({ ...stored, ...sent }))
+    else {
+      const account = { ...sent, ...owner } as Omit<PayeeAccount, 'id'>
+      const isDefault = !accountsOf(call, owner, account.accountType).some((each) => each.isDefault)
+      payeeAccounts.add(company, withBankNo({ ...account, isDefault }))
+    }
+  }
+}
+
+/** Colleagues and counterparties whose name or phone holds a text. */
+function search({ company, user, query }: Call) {
+  const { params: text = '' } = query
+  const people = presentPeople(company).map((person) => ({
+    ...{ id: person.id, name: person.name, avatar: person.avatar, source: 'ROSTER' },
+    phone: contactDetails(person, user).phone,
+  }))
+  const firms = contacts
+    .rows(company)
+    .map(({ id, name, avatar, phone }) => ({ id, name, avatar, phone, source: 'CONTACT' }))
+  return sections([...people, ...firms].filter(({ name, phone }) => name.includes(text) || phone.includes(text)))
+}
 
 /** Contacts with their accounts, and the user's own. */
 export const accounts: Area = {
@@ -67,6 +116,21 @@ export const accounts: Area = {
         aliAccount: accountsOf(call, owner, 'ALIPAY'),
         bankAccount: accountsOf(call, owner, 'BANK'),
       }
+    }),
+    answers('POST', '/v1/contact', saveContact),
+    answers('PUT', '/v1/contact', saveContact),
+    reads('/v1/contact/result/', search),
+    details('/v1/employee/roster/:id', employees, (person, { company, user }) => ({
+      ...{ id: person.id, name: person.name, avatar: person.avatar, corp: company.name },
+      role: postOf(company, person),
+      ...contactDetails(person, user),
+      ...{ hidePhone: person.hidePhone, hideEmail: person.hideEmail },
+      ...{ hideQq: person.hideQq, hideWechat: person.hideWechat },
+    })),
+    answers('PUT', '/v1/personal/hide', ({ company, user, body }: Call<Partial<Employee>>) => {
+      const { hidePhone = false, hideEmail = false, hideQq = false, hideWechat = false } = body
+      Object.assign(user, { hidePhone, hideEmail, hideQq, hideWechat })
+      employees.changed(company, user)
     }),
     reads('/v1/contact/account/list/:id', (call) => accountsOf(call, contact(call, call.params.id))),
     reads('/v1/contact/account/default', (call) => defaults(call, contact(call, call.query.contactId))),

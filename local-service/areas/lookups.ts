@@ -7,23 +7,18 @@ import { feeLabels, groupedLabels } from '../data/feeLabels'
 import { organizationTree, posts } from '../data/organization'
 import { processSettings } from '../data/processes'
 import { projects } from '../data/projects'
-import { presentPeople, postOf } from '../people'
+import { contactDetails, postOf, presentPeople } from '../people'
 import type { Area } from '../routes'
 import { details, lists, reads } from '../routes'
 import { sections } from '../sections'
 
-/** Colleagues don't get to see what somebody has hidden. */
-function roster({ company }: Call) {
+function roster({ company, user }: Call) {
   return sections(
     presentPeople(company).map((person) => {
-      const { id, name, avatar, org, hidePhone, hideEmail, hideQq, hideWechat } = person
+      const { id, name, avatar, org } = person
       return {
         ...{ id, name, avatar, org, roleId: person.roleIds[0], roleName: postOf(company, person) },
-        phone: hidePhone ? '' : person.phone,
-        email: hideEmail ? '' : person.email,
-        qq: hideQq ? '' : person.qq,
-        wechat: hideWechat ? '' : person.wechat,
-        hide: hidePhone || hideEmail || hideQq || hideWechat,
+        ...contactDetails(person, user),
       }
     }),
   )

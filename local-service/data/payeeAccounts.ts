@@ -1,6 +1,7 @@
+import type { New } from '../collections'
 import { collection } from '../collections'
-import { pick } from '../demo'
-import { employees } from '../people'
+import { many, pick } from '../demo'
+import { presentPeople } from '../people'
 import { banks, branches } from './banks'
 import { contacts } from './contacts'
 
@@ -28,7 +29,7 @@ export interface PayeeAccount {
 const hangzhou = { province: '浙江省', provinceId: 330000, city: '杭州市', cityId: 330100 }
 
 function card(index: number) {
-  const { bank, id: bankId } = pick(banks.slice(0, -1), index)
+  const { bank, id: bankId } = pick(banks.slice(0, 11), index)
   const { bankBranch: subBranch, id: subBranchId } = pick(branches(bankId, hangzhou.cityId), index)
   const accountNo = `62220212020${String(10_045_673 + index * 7_919).padStart(8, '0')}`
   return { ...hangzhou, accountNo, bank, bankId, bankNo: String(subBranchId), subBranch, subBranchId }
@@ -36,6 +37,19 @@ function card(index: number) {
 
 /** What somebody has: the first of each type is the default. */
 const sets = [['BANK', 'ALIPAY', 'BANK'], ['ALIPAY'], ['BANK'], []] as const
+
+/** As many as somebody may have. */
+const everything = (contactId: number): New<PayeeAccount>[] =>
+  many(5, (index) => [
+    {
+      ...{ contactId, accountType: 'BANK' as const, accountName: '施婷婷', isDefault: !index, ...card(index + 6) },
+      ...(index === 4 && { subBranch: '杭州城北路临时营业点', subBranchId: undefined, bankNo: undefined }),
+    },
+    {
+      ...{ contactId, accountType: 'ALIPAY' as const, accountName: '施婷婷', isDefault: !index },
+      accountNo: index % 2 ? `shi.tingting${index}@pay.example` : `1390000100${index}`,
+    },
+  ]).flat()
 
 const accountsOf = (
   owner: Pick<PayeeAccount, 'contactId' | 'employeeId'>,
@@ -51,9 +65,19 @@ const accountsOf = (
   }))
 
 export const payeeAccounts = collection<PayeeAccount>('payeeAccount', (company) => [
-  ...contacts.rows(company).flatMap((contact, index) => accountsOf({ contactId: contact.id }, contact, index)),
-  // The first three people are those who file and approve in the demo data: they have everything.
-  ...employees
+  ...contacts
     .rows(company)
-    .flatMap((person, index) => accountsOf({ employeeId: person.id }, person, index < 3 ? index * sets.length : index)),
+    .flatMap((contact, index) =>
+      contact.name === '施婷婷' ? everything(contact.id) : accountsOf({ contactId: contact.id }, contact, index),
+    ),
+  // The first three people are those who file and approve in the demo data: they have everything.
+  ...presentPeople(company).flatMap((person, index) =>
+    accountsOf({ employeeId: person.id }, person, index < 3 ? index * sets.length : index),
+  ),
 ])
+
+/** The number of a branch comes with it; one whose name was typed has none. */
+export const withBankNo = <Account extends Pick<PayeeAccount, 'accountType' | 'subBranchId'>>(account: Account) => ({
+  ...account,
+  ...(account.accountType === 'BANK' && { bankNo: account.subBranchId ? String(account.subBranchId) : undefined }),
+})

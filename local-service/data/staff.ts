@@ -53,9 +53,16 @@ const decorator: Person[] = [
 /** The people of the demo companies, by the company's code. */
 export const staff: Record<string, Person[]> = { hengyu: builder, qimu: decorator }
 
-/** Where somebody differs from the others, by phone: the last three are no longer in the company. */
+/** Where somebody differs from the others, by phone. The last three are no longer in the company. */
 export const withParticulars: Record<string, object> = {
   13800000005: { identityNo: '330106198803142719', qq: '28461357', wechat: 'wujingxing_88' },
+  13800000002: { qq: '52093817', wechat: 'linxiaowen_hy' },
+  13800000021: {
+    ...{ qq: '90817263', wechat: 'luofang_2020' },
+    ...{ hidePhone: true, hideEmail: true, hideQq: true, hideWechat: true },
+  },
+  13800000023: { qq: '71625340', hideQq: true },
+  13800000024: { org: '', orgId: undefined, roleIds: [] },
   13800000051: { status: 'DISABLED', empStatus: 'DISSMISSION' },
   13800000052: { status: 'DISABLED' },
   13800000053: { status: 'DISABLED', empStatus: 'RETIRE', email: null },
