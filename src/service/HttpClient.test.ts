@@ -37,8 +37,8 @@ test.each([
   ['an id behind the path', () => Api.noticeDetail(undefined, 0), 'GET /mapi/v1/bulletin/0', undefined],
   [
     'parameters behind the query of a suffix',
-    () => Api.SearchContacts({ pageNum: 2 }, '?params=a'),
-    'GET /mapi/v1/contact/result/?params=a&pageNum=2',
+    () => Api.searchEployee({ pageNum: 2 }, '?params=a'),
+    'GET /mapi/v1/employee/search?params=a&pageNum=2',
     undefined,
   ],
   [
@@ -72,7 +72,7 @@ test.each([
 
 test.each([
   ['an operation', () => Api.getHomeData(), 'Bearer T0'],
-  ['a search for "public"', () => Api.SearchContacts(undefined, '?params=public'), 'Bearer T0'],
+  ['a search for "public"', () => Api.searchEployee(undefined, '?params=public'), 'Bearer T0'],
   ['a whole address of our host', () => Api.getShopTravelWebData(undefined, 'https://api.pub.test/trip'), 'Bearer T0'],
   ['a login', () => Api.loginWithAccount({}), null],
   ['a gateway operation', () => Api.touristAccount(), null],

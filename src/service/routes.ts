@@ -27,18 +27,6 @@ export const plannedPages = [
   // employee
 
   // contact
-  'MineAccount',
-  'ContactsDetail',
-  'ContactsAdd',
-  'ContactsEdit',
-  'AddBankAccount',
-  'AddAliPayAccount',
-  'EditBankAccounts',
-  'EditAliPayAccounts',
-  'RosterListPage',
-  'RosterDetail',
-  'ContactsSearch',
-  'ContactsDetails',
 
   // notebook
 

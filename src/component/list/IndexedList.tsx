@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react'
+import { useEffect, useMemo, useRef } from 'react'
 import type { ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { RefreshControlProps } from 'react-native'
@@ -6,7 +6,7 @@ import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 
-interface Section<Row> {
+export interface Section<Row> {
   key: string
   data: readonly Row[]
 }
@@ -19,6 +19,12 @@ interface IndexedListProps<Row> {
   /** `false` leaves out the letters at the right edge. */
   letters?: boolean
   refreshControl?: ReactElement<RefreshControlProps>
+  /** Stands above the first letter and scrolls with the rows. */
+  head?: { height: number; content: ReactElement }
+  /** Rows of two kinds can have the same id. */
+  keyOf?: (row: Row) => string
+  /** With another number the list shows its first rows. */
+  starts?: number
 }
 
 const headHeight = 35
@@ -30,9 +36,14 @@ export function IndexedList<Row extends { id: number }>({
   rowHeight = 60,
   letters = true,
   refreshControl,
+  head,
+  keyOf = ({ id }) => String(id),
+  starts,
 }: IndexedListProps<Row>) {
   const list = useRef<FlatList>(null)
-  const { lines, heads } = useMemo(() => linesOf(sections, rowHeight), [sections, rowHeight])
+  const above = head?.height ?? 0
+  const { lines, heads } = useMemo(() => linesOf(sections, rowHeight, above), [sections, rowHeight, above])
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [starts])
   return (
     <View style={styles.area}>
       <FlatList
@@ -41,17 +52,17 @@ export function IndexedList<Row extends { id: number }>({
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyExtractor={({ key, row }) => (row ? String(row.id) : key)}
+        keyExtractor={({ key, row }) => (row ? keyOf(row) : key)}
         getItemLayout={(_, index) => ({ index, offset: lines[index]?.offset ?? 0, length: lines[index]?.height ?? 0 })}
-        renderItem={({ item: { key, row, height } }) =>
-          row ? (
-            <View style={{ height }}>{renderRow(row)}</View>
-          ) : (
+        renderItem={({ item: { key, row, height } }) => {
+          if (row) return <View style={{ height }}>{renderRow(row)}</View>
+          if (key === top) return <View style={{ height }}>{head?.content}</View>
+          return (
             <View style={styles.head}>
               <Text style={styles.key}>{key}</Text>
             </View>
           )
-        }
+        }}
       />
       <View style={styles.index}>
         {(letters ? heads : []).map(({ key, offset }) => (
@@ -77,19 +88,23 @@ interface Line<Row> {
   offset: number
 }
 
+/** The line of what stands above all sections. */
+const top = 'top'
+
 /** Heads and rows one below the other, each with its place. */
-function linesOf<Row>(sections: readonly Section<Row>[], rowHeight: number) {
+function linesOf<Row>(sections: readonly Section<Row>[], rowHeight: number, above: number) {
   const lines: Line<Row>[] = []
   let offset = 0
   const add = (key: string, height: number, row?: Row) => {
     lines.push({ key, row, height, offset })
     offset += height
   }
+  if (above) add(top, above)
   for (const { key, data } of sections) {
     add(key, headHeight)
     for (const row of data) add(key, rowHeight, row)
   }
-  return { lines, heads: lines.filter(({ row }) => !row) }
+  return { lines, heads: lines.filter(({ key, row }) => !row && key !== top) }
 }
 
 const styles = StyleSheet.create({

@@ -8,22 +8,27 @@ import { Color } from '@/service/Color'
 
 interface PersonRowProps {
   person: { name: string; avatar?: string; phone?: string; hide?: boolean }
+  /** Stands in place of a hidden number. */
+  hidden?: string
+  /** The corners of the picture, in place of a circle. */
+  corners?: number
   /** What stands at the right end. */
   onPress?: () => void
   children?: ReactNode
 }
 
-/** Somebody in an `IndexedList`. A hidden phone number stays away. */
-export function PersonRow({ person: { name, avatar, phone, hide }, onPress, children }: PersonRowProps) {
+/** Somebody in an `IndexedList`. */
+export function PersonRow({ person, hidden = '', corners, onPress, children }: PersonRowProps) {
+  const { name, avatar, phone, hide } = person
   return (
     <PressRow style={styles.row} onPress={onPress}>
-      <Avatar avatar={avatar} name={name} />
+      <Avatar avatar={avatar} name={name} radius={corners} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>
         <Text style={styles.phone} numberOfLines={1}>
-          {hide ? '' : phone}
+          {hide ? hidden : phone}
         </Text>
       </View>
       {children}

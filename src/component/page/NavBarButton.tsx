@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import type { View } from 'react-native'
 import { Constants } from '@/service/Constants/Constants'
 import { endEditing, keepsFocus } from '@/component/base/editing'
 import { bold } from '@/component/base/fonts'
@@ -10,6 +11,8 @@ export interface NavButtonProps {
 }
 
 interface NavBarButtonProps extends NavButtonProps {
+  /** Where a menu opens. */
+  ref?: Ref<View>
   /** What the button is for, where it shows a picture only. */
   label?: string
   right?: number
@@ -21,13 +24,14 @@ interface NavBarButtonProps extends NavButtonProps {
 }
 
 /** Lies over the right end of the navigation bar. A text as content gets the bar's look. */
-export function NavBarButton({ rightFunc, label, right = 10, white, keepsEditing, children }: NavBarButtonProps) {
+export function NavBarButton({ ref, rightFunc, label, right = 10, white, keepsEditing, children }: NavBarButtonProps) {
   const press = () => {
     if (!keepsEditing) endEditing()
     rightFunc()
   }
   return (
     <Pressable
+      ref={ref}
       {...(keepsEditing && keepsFocus)}
       role="button"
       aria-label={label}

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react'
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { Color } from '@/service/Color'
@@ -19,6 +19,9 @@ interface ListMovedTipProps {
   listKey?: string
   /** What stands at the right end of the bar, in place of the picture of a list. */
   button?: string
+  icon?: ReactNode
+  /** The distance of the button from the edge. */
+  right?: number
   note?: string
   /** The button at the lower edge, and what has moved there. */
   bottom?: readonly [button: string, note: string]
@@ -28,7 +31,8 @@ interface ListMovedTipProps {
  * Shows that the list of a form, or something else, has moved to the navigation bar: by itself, until the user has
  * understood it once on this device.
  */
-export function ListMovedTip({ ref, listKey, button, note = '列表移到了这里', bottom }: ListMovedTipProps) {
+export function ListMovedTip(props: ListMovedTipProps) {
+  const { ref, listKey, button, icon, right = 15, note = '列表移到了这里', bottom } = props
   const popup = useRef<PopupHandle>(null)
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide: () => popup.current?.hide() }), [])
   useEffect(() => {
@@ -48,14 +52,19 @@ export function ListMovedTip({ ref, listKey, button, note = '列表移到了这�
   return (
     <Popup ref={popup} {...popupRules.ListMovedTip} name={note}>
       <View style={styles.window}>
-        <View style={[styles.list, { top: top + 7 }]}>
+        <View style={[styles.list, { top: top + 7, right }]}>
           {button ? (
             <Text style={styles.button}>{button}</Text>
           ) : (
-            <Picture name="list_icon" width={30} color={Color.themeColor} />
+            (icon ?? <Picture name="list_icon" width={30} color={Color.themeColor} />)
           )}
         </View>
-        <Picture name="guide_line" width={151} height={165} style={[styles.line, { top: top + 37 }]} />
+        <Picture
+          name="guide_line"
+          width={151}
+          height={165}
+          style={[styles.line, { top: top + 37, right: right + 30 }]}
+        />
         <View style={[styles.words, { top: Constants.navHeight + 195 }]}>
           <Text style={styles.text}>{note}</Text>
           <TextButton title="我已了解" onPress={understood} bgStyle={styles.understood} textStyle={styles.text} />
@@ -74,10 +83,10 @@ export function ListMovedTip({ ref, listKey, button, note = '列表移到了这�
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  list: { position: 'absolute', right: 15, borderRadius: 8, backgroundColor: 'white' },
-  line: { position: 'absolute', right: 45 },
+  list: { position: 'absolute', borderRadius: 8, backgroundColor: 'white' },
+  line: { position: 'absolute' },
   words: { position: 'absolute', left: 0, right: 0, alignItems: 'center', gap: 25 },
-  text: { ...bold, fontSize: 18, color: 'white' },
+  text: { ...bold, marginHorizontal: 30, fontSize: 18, lineHeight: 27, textAlign: 'center', color: 'white' },
   button: { ...bold, paddingHorizontal: 8, fontSize: 16, lineHeight: 30, color: Color.themeColor },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
   down: { marginVertical: 10, transform: [{ scaleY: -1 }] },

@@ -44,6 +44,7 @@ export const popupRules = {
   OtherInfoPopup: { name: '行程', place: 'centre', backdrop: dark, backKeyCloses: true },
   JoinApplyPopup: { name: '申请加入企业', ...notice },
   ForecastSourcePopup: { name: '现金流预测取值变更', ...notice, backdropCloses: true, backKeyCloses: true },
+  HideContactPopup: { name: '隐藏联系方式', ...question, backKeyCloses: false },
   InvitationPopup: { name: '邀请加入', ...notice },
   RefusalPopup: { name: '拒绝加入', ...notice },
   RemovalPopup: { name: '移除员工', ...notice },

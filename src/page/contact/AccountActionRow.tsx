@@ -22,15 +22,22 @@ export const AccountActionRow = ({ isDefault = false, setDefault, edit, remove }
       </PressArea>
     )}
     <View style={styles.space} />
-    <PressArea style={styles.button} onPress={edit}>
-      <Picture name="account_edit" width={15} />
-      <Text style={styles.text}>编辑</Text>
-    </PressArea>
-    <PressArea style={styles.button} onPress={remove}>
-      <Picture name="account_del" width={15} />
-      <Text style={styles.text}>删除</Text>
-    </PressArea>
+    <IconTextButton title="编辑" icon="account_edit" onPress={edit} />
+    <IconTextButton title="删除" icon="account_del" onPress={remove} />
   </View>
+)
+
+interface IconTextButtonProps {
+  title: string
+  icon: 'account_edit' | 'account_del'
+  onPress: () => void
+}
+
+export const IconTextButton = ({ title, icon, onPress }: IconTextButtonProps) => (
+  <PressArea style={styles.button} onPress={onPress}>
+    <Picture name={icon} width={15} />
+    <Text style={styles.text}>{title}</Text>
+  </PressArea>
 )
 
 const styles = StyleSheet.create({

@@ -24,9 +24,12 @@ export const draftOf = ({ contactItem, item }: AccountFormParams): AccountDraft 
 })
 
 interface AccountFormPageProps {
-  screen: Screen<AccountDraft, AccountFormParams>
-  /** What is added or edited. */
-  what: string
+  screen: Pick<Screen<AccountDraft>, 'state' | 'setState' | 'navigation'>
+  title: string
+  /** The user's own account: its name is typed, and it may become the default. */
+  own?: boolean
+  /** Nothing is asked before the page closes without the account. */
+  leavesAtOnce?: boolean
   /** The caption of the holder's name. */
   holder: string
   confirmText: string
@@ -35,31 +38,31 @@ interface AccountFormPageProps {
   children: ReactNode
 }
 
-/** The frame of the account forms. A contact gives its account its own name; the user types it, and may choose a default. */
+/** The frame of the account forms. The accounts of a counterparty bear its name. */
 export function AccountFormPage(props: AccountFormPageProps) {
-  const { screen, what, holder, confirmText, isComplete, confirm, children } = props
+  const { screen, title, own, leavesAtOnce, holder, confirmText, isComplete, confirm, children } = props
   const { name, isDefault } = screen.state
-  const { contactItem, item } = screen.params
+  const { goBack } = screen.navigation
   return (
     <Page
-      title={`${item ? '编辑' : '添加'}${what}`}
+      title={title}
       white
       scrolls
-      back={() => confirmLeave(screen.navigation.goBack)}
+      back={() => (leavesAtOnce ? goBack() : confirmLeave(goBack))}
       bottom={<WideButton title={confirmText} onPress={confirm} disabled={!isComplete} />}
     >
-      {contactItem ? (
-        <FormRow name={holder} value={name} />
-      ) : (
+      {own ? (
         <AccountInputRow
           name={holder}
           placeHolder="请输入个人或企业全称"
           value={name}
           onChangeText={(name) => screen.setState({ name })}
         />
+      ) : (
+        <FormRow name={holder} value={name} />
       )}
       {children}
-      {!contactItem && (
+      {own && (
         <RowFrame name="设为默认账户" style={styles.default}>
           <View style={styles.switch}>
             <ToggleSwitch

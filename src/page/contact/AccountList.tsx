@@ -8,6 +8,7 @@ import { WideButton } from '@/component/base/WideButton'
 import type { MineAccountActions } from '@/page/payment/AccountActions'
 import { confirm } from '@/screen/forms'
 import { useOwnList } from '@/screen/lists'
+import type { ListScreen } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
@@ -15,12 +16,13 @@ import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { EventName } from '@/service/events'
 import { newList } from '@/store/pagedSlice'
 import { AccountActionRow } from './AccountActionRow'
+import { mostAccounts } from './accounts'
 import type { ContactRoutes } from './routes'
 
 type FormRoute = Extract<keyof ContactRoutes, `${'New' | 'Edit'}${string}`>
 
-interface AccountListProps<Params> {
-  title: string
+/** One type of accounts of one kind of owner. */
+export interface AccountKind {
   load: typeof MineAccountActions.getBankAccountList
   actions: Pick<typeof MineAccountActions, 'deleteAccount' | 'setDefaultAccount'>
   reloadOn: EventName
@@ -28,36 +30,37 @@ interface AccountListProps<Params> {
   /** The user's own accounts: one is the default. */
   own?: boolean
   renderAccount(account: PayeeAccount): ReactNode
-  pick(account: PayeeAccount, params: Params): void
 }
 
-const mostAccounts = 5
+interface AccountListProps extends AccountKind {
+  /** The accounts are the page's: other pieces of it count them. */
+  screen: ListScreen<PayeeAccount, 'accountList'>
+  contactItem?: Counterparty
+  /** The number of the account that the opener holds. */
+  chosen?: string
+  /** Takes the tapped account; without it they are only kept. */
+  pick?: (account: PayeeAccount) => void
+}
 
-/** Picks one of somebody's accounts of one type; they are kept up to date here as well. */
-export function AccountList<Params extends { contactItem?: Counterparty; chosen?: string }>({
-  title,
-  load,
-  actions,
-  reloadOn,
-  forms: [add, edit],
-  own,
-  renderAccount,
-  pick,
-}: AccountListProps<Params>) {
-  const [{ accountList }, screen] = useScreen<typeof start, Params>(start)
-  const { navigation, params, dispatch } = screen
-  const contactItem = own ? undefined : params.contactItem
-  const { list } = useOwnList(screen, 'accountList', {
+/** Somebody's accounts of one type, to be kept up to date and to be picked from. */
+export function AccountList(props: AccountListProps) {
+  const { load, actions, reloadOn, forms, own, renderAccount, screen, contactItem, chosen, pick } = props
+  const edit = forms[1]
+  const { navigation, dispatch } = screen
+  const { list, reload } = useOwnList(screen, 'accountList', {
     load: () => load(screen, contactItem?.id),
     reloadOn: [reloadOn],
   })
-  const modifyAccount = (saved: PayeeAccount) =>
+  const modifyAccount = (saved: PayeeAccount) => {
     screen.setState({
       accountList: screen.state.accountList.map((account) => {
         if (account.id === saved.id) return saved
         return saved.isDefault ? { ...account, isDefault: false } : account
       }),
     })
+    // The bank number of a changed card comes from the service.
+    if (!own) reload()
+  }
   // A default goes only when another account takes its place.
   const setDefault = (account: PayeeAccount) => {
     if (!account.isDefault) dispatch(actions.setDefaultAccount(account, screen))
@@ -65,17 +68,12 @@ export function AccountList<Params extends { contactItem?: Counterparty; chosen?
   const renderItem = (account: PayeeAccount) => (
     <View style={styles.card}>
       <PressRow
-        aria-selected={account.accountNo === params.chosen}
-        style={[styles.account, account.accountNo === params.chosen && styles.chosen]}
-        onPress={() => {
-          pick(account, params)
-          navigation.goBack()
-        }}
+        aria-selected={account.accountNo === chosen}
+        style={[styles.account, account.accountNo === chosen && styles.chosen]}
+        onPress={pick && (() => pick(account))}
       >
         {renderAccount(account)}
-        {account.accountNo === params.chosen && (
-          <Picture name="corner_tick" width={18} height={15} style={styles.tick} />
-        )}
+        {account.accountNo === chosen && <Picture name="corner_tick" width={18} height={15} style={styles.tick} />}
       </PressRow>
       <AccountActionRow
         isDefault={account.isDefault}
@@ -85,19 +83,38 @@ export function AccountList<Params extends { contactItem?: Counterparty; chosen?
       />
     </View>
   )
+  // All accounts come at once: the list has no next page and no end to tell of.
+  return <RefreshListView {...list} showFoot={0} onEndReached={undefined} renderItem={renderItem} />
+}
+
+interface AccountPickerProps<Params> extends AccountKind {
+  title: string
+  pick(account: PayeeAccount, params: Params): void
+}
+
+/** The page on which forms pick one of somebody's accounts of one type. */
+export function AccountPicker<Params extends { contactItem?: Counterparty; chosen?: string }>({
+  title,
+  pick,
+  ...kind
+}: AccountPickerProps<Params>) {
+  const [{ accountList }, screen] = useScreen<typeof noAccounts, Params>(noAccounts)
+  const { navigation, params } = screen
+  const contactItem = kind.own ? undefined : params.contactItem
+  const take = (account: PayeeAccount) => {
+    pick(account, params)
+    navigation.goBack()
+  }
   const isFull = accountList.length >= mostAccounts
+  const add = () => navigation.navigate(kind.forms[0], { contactItem })
   return (
-    <Page
-      title={title}
-      bottom={!isFull && <WideButton title="添加账户" onPress={() => navigation.navigate(add, { contactItem })} />}
-    >
-      {/* All accounts come at once: the list has no next page and no end to tell of. */}
-      <RefreshListView {...list} showFoot={0} onEndReached={undefined} renderItem={renderItem} />
+    <Page title={title} bottom={!isFull && <WideButton title="添加账户" onPress={add} />}>
+      <AccountList {...kind} {...{ screen, contactItem, chosen: params.chosen, pick: take }} />
     </Page>
   )
 }
 
-const start = { ...newList, accountList: [] as PayeeAccount[] }
+export const noAccounts = { ...newList, accountList: [] as PayeeAccount[] }
 
 const styles = StyleSheet.create({
   card: { marginTop: 8, backgroundColor: 'white' },

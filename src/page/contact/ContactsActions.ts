@@ -1,18 +1,130 @@
 import { ask } from '@/screen/ask'
+import { loadPage, ownPage } from '@/screen/loadPage'
+import type { ListScreen } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
+import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
+import type { ContactBody, ContactSection, FoundContact, HiddenDetails } from '@/service/endpoints/contactsApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
-/** Deletes a counterparty with its accounts. */
-export const DeleteContacts =
-  (id: number): Thunk =>
+const { No_net, Net_Err } = Constants
+
+/** A page that holds people or counterparties under their index letters. */
+export type SectionScreen<Row> = ListScreen<ContactSection<Row>, 'dataListData'>
+
+/** Loads all sections at once. A list that does not come leaves no rows of an earlier one. */
+export const loadSections =
+  <Row>(
+    screen: SectionScreen<Row>,
+    call: () => Promise<ApiReply<ContactSection<Row>[] | null>>,
+    none = '暂无联系人信息',
+    then?: (sections: ContactSection<Row>[]) => void,
+  ): Thunk =>
   () =>
-    ask(() => Api.DeleteContacts(undefined, id), {
-      failed: Constants.Net_Err,
+    loadPage({
+      ...{ page: 1, held: [], into: ownPage<ContactSection<Row>, 'dataListData'>(screen, 'dataListData') },
+      async ask() {
+        const reply = await call()
+        return { ...reply, data: { list: reply.data ?? [] } }
+      },
+      failure: 'drops',
+      failedText: (msg) => msg ?? No_net,
+      empty: { text: none },
+      then,
+    })
+
+/** A counterparty's list and card follow what happened to it. */
+function contactChanged() {
+  deviceEvents.emit('Notify_Refresh_ContactsList')
+  deviceEvents.emit('Notify_Refresh_ContactsDetail')
+}
+
+/** Whether a counterparty with just these facts and accounts is kept already. */
+async function isKept({ name, phone, corp, aliAccounts, bankAccounts }: ContactBody) {
+  const { data: sections } = await Api.GetContactsList()
+  const alike = (sections ?? []).flatMap(({ data }) => data).filter((row) => row.name === name && row.phone === phone)
+  const newest = Math.max(...alike.map(({ id }) => id))
+  if (!alike.length) return false
+  const { data } = await Api.GetContactsDetail(undefined, newest)
+  const numbers = (accounts?: { accountNo: string }[] | null) =>
+    (accounts ?? [])
+      .map(({ accountNo }) => accountNo)
+      .sort()
+      .join()
+  return (
+    !!data &&
+    data.contact.corp === corp &&
+    numbers(data.aliAccount) === numbers(aliAccounts) &&
+    numbers(data.bankAccount) === numbers(bankAccounts)
+  )
+}
+
+export const AddContacts =
+  (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  () =>
+    ask(
+      () =>
+        sendOnce(
+          navigation,
+          () => Api.AddContacts(counterparty),
+          () => isKept(counterparty),
+        ),
+      {
+        failed: Net_Err,
+        done() {
+          Tool.showSucToast('添加成功')
+          deviceEvents.emit('Notify_Refresh_ContactsList')
+          navigation.goBack()
+        },
+      },
+    )
+
+export const EditContacts =
+  (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  () =>
+    ask(() => Api.EditContacts(counterparty), {
+      failed: Net_Err,
       done() {
-        Tool.showToast('删除成功')
-        deviceEvents.emit('Notify_Refresh_ContactsList', undefined)
+        Tool.showSucToast('编辑成功')
+        contactChanged()
+        navigation.goBack()
       },
     })
+
+/** Deletes a counterparty with its accounts. */
+export const DeleteContacts =
+  (id: number, deleted?: () => void): Thunk =>
+  () =>
+    ask(() => Api.DeleteContacts(undefined, id), {
+      failed: Net_Err,
+      done() {
+        Tool.showSucToast('删除成功')
+        deviceEvents.emit('Notify_Refresh_ContactsList')
+        deleted?.()
+      },
+    })
+
+/** Says which of the user's own contact details colleagues don't see. */
+export const hidePersonInfo =
+  (hidden: HiddenDetails): Thunk =>
+  () =>
+    ask(() => Api.hidePersonInfo(hidden), { failed: Net_Err, done: contactChanged })
+
+/** Rows keep the kind with which they were loaded: the side can have been switched since. */
+const of = (source: string) => (reply: ApiReply<ContactSection<Omit<FoundContact, 'source'>>[] | null>) => ({
+  ...reply,
+  data: (reply.data ?? []).map(({ key, data }) => ({ key, data: data.map((row) => ({ ...row, source })) })),
+})
+
+/** Loads the side that the contacts tab stands on by now. */
+export const loadSide = (screen: SectionScreen<FoundContact> & Screen<{ showPerson: boolean }>): Thunk =>
+  loadSections(
+    screen,
+    () =>
+      screen.state.showPerson ? Api.GetRosterList().then(of('ROSTER')) : Api.GetContactsList().then(of('CONTACT')),
+    ' 暂无往来方信息 ',
+  )

@@ -1,13 +1,15 @@
 import { WideButton } from '@/component/base/WideButton'
-import { IndexedList } from '@/component/list/IndexedList'
 import { PersonRow } from '@/component/list/PersonRow'
+import { RefreshIndexedList } from '@/component/list/RefreshIndexedList'
 import { SwipeRow } from '@/component/list/SwipeRow'
 import { Page } from '@/component/page/Page'
-import { useLoaded } from '@/component/page/useLoaded'
+import { useOwnList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { ContactSection } from '@/service/endpoints/contactsApi'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
-import { DeleteContacts } from './ContactsActions'
+import { newList } from '@/store/pagedSlice'
+import { DeleteContacts, loadSections } from './ContactsActions'
 
 interface ContactsListProps {
   open: (contact: Counterparty) => void
@@ -17,14 +19,16 @@ interface ContactsListProps {
 
 /** The outside payees and payers that the company keeps, by initial letter. */
 export function ContactsList({ open, none }: ContactsListProps) {
-  const contacts = useLoaded(() => Api.GetContactsList(), { noData: { text: none, icon: 'no_data', reload: false } })
-  const [, { navigation, dispatch }] = useScreen<object, object | undefined>({}, ({ listen }) =>
-    listen('Notify_Refresh_ContactsList', contacts.load),
-  )
+  const [, screen] = useScreen<typeof start, object | undefined>(start)
+  const { navigation, dispatch } = screen
+  const { list } = useOwnList(screen, 'dataListData', {
+    load: () => loadSections(screen, () => Api.GetContactsList(), none),
+    reloadOn: ['Notify_Refresh_ContactsList'],
+  })
   return (
     <Page title="往来方" bottom={<WideButton title="新增往来方" onPress={() => navigation.navigate('ContactsAdd')} />}>
-      <IndexedList
-        sections={contacts.data ?? []}
+      <RefreshIndexedList
+        {...list}
         renderRow={(contact) => (
           <SwipeRow
             fills
@@ -35,7 +39,8 @@ export function ContactsList({ open, none }: ContactsListProps) {
           </SwipeRow>
         )}
       />
-      {contacts.covers}
     </Page>
   )
 }
+
+const start = { ...newList, dataListData: [] as ContactSection<Counterparty>[] }

@@ -1,37 +1,43 @@
 import { StyleSheet, View } from 'react-native'
-import { Picture } from '@/assets/contact'
 import { Avatar } from '@/component/picture/Avatar'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { ContactAccountActions, MineAccountActions } from '@/page/payment/AccountActions'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
-import { AccountList } from './AccountList'
+import { AccountPicker } from './AccountList'
+import type { AccountKind } from './AccountList'
+import { maskedCard, maskedOwnAlipay } from './accounts'
+import { BankIcon } from './BankIcon'
 import type { AlipayPickParams, CardPickParams } from './routes'
 import { Color } from '@/service/Color'
 
-const alipay = {
-  title: '支付宝账户',
-  renderAccount: ({ accountName, accountNo }: PayeeAccount) => (
+const alipayRow =
+  (shown: (accountNo: string) => string) =>
+  ({ accountName, accountNo }: PayeeAccount) => (
     <View style={styles.line}>
       <Avatar name={accountName || '支'} />
       <View style={styles.texts}>
         <Text style={styles.title}>{accountName}</Text>
-        <Text style={styles.number}>{accountNo}</Text>
+        <Text style={styles.number}>{shown(accountNo)}</Text>
       </View>
     </View>
-  ),
+  )
+
+const alipay = {
+  title: '支付宝账户',
+  renderAccount: alipayRow((accountNo) => accountNo),
   pick: (account: PayeeAccount, { getAlipayAccount }: AlipayPickParams) => getAlipayAccount(account),
 }
 
 const cards = {
   title: '银行卡账户',
-  renderAccount: ({ bank, accountNo, accountName, subBranch }: PayeeAccount) => (
+  renderAccount: ({ bank, bankId, accountNo, accountName, subBranch }: PayeeAccount) => (
     <View style={styles.line}>
-      <Picture name="bank_card" width={40} />
+      <BankIcon bankId={bankId} size={40} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={[styles.title, styles.texts]}>{bank}</Text>
-          <Text style={styles.title}>{accountNo.length > 4 ? `****${accountNo.slice(-4)}` : accountNo}</Text>
+          <Text style={styles.title}>{maskedCard(accountNo)}</Text>
         </View>
         <Text style={styles.number}>{accountName}</Text>
         <Text style={styles.branch}>{subBranch}</Text>
@@ -43,31 +49,35 @@ const cards = {
 const cardFields = ({ id, accountNo, bank, subBranch, province, city }: PayeeAccount) =>
   [id, accountNo, bank, subBranch, province, city] as const
 
-export const MineAplipayAccountList = () => (
-  <AccountList
-    {...alipay}
-    own
-    load={MineAccountActions.getAlipayAccountList}
-    actions={MineAccountActions}
-    reloadOn="Notify_Refresh_Mine_Alipay_Account"
-    forms={['NewAlipayAccount', 'EditAlipayAccount']}
-  />
-)
+/** The user's own accounts of each type. */
+const own = {
+  ALIPAY: {
+    ...{ own: true, load: MineAccountActions.getAlipayAccountList, actions: MineAccountActions },
+    reloadOn: 'Notify_Refresh_Mine_Alipay_Account',
+    forms: ['NewAlipayAccount', 'EditAlipayAccount'],
+  },
+  BANK: {
+    ...{ own: true, load: MineAccountActions.getBankAccountList, actions: MineAccountActions },
+    reloadOn: 'Notify_Refresh_Mine_Bank_Account',
+    forms: ['NewBankAccount', 'EditBankAccount'],
+  },
+} as const
 
+/** As the user's own page shows them: numbers are shortened there. */
+export const ownAlipay: AccountKind = { ...own.ALIPAY, renderAccount: alipayRow(maskedOwnAlipay) }
+export const ownCards: AccountKind = { ...own.BANK, renderAccount: cards.renderAccount }
+
+export const MineAplipayAccountList = () => <AccountPicker {...alipay} {...own.ALIPAY} />
 export const MineBankAccountList = () => (
-  <AccountList
+  <AccountPicker
     {...cards}
-    own
-    load={MineAccountActions.getBankAccountList}
-    actions={MineAccountActions}
-    reloadOn="Notify_Refresh_Mine_Bank_Account"
-    forms={['NewBankAccount', 'EditBankAccount']}
+    {...own.BANK}
     pick={(card, { getBankAccount }: CardPickParams) => getBankAccount(...cardFields(card))}
   />
 )
 
 export const ContactAlipayList = () => (
-  <AccountList
+  <AccountPicker
     {...alipay}
     load={ContactAccountActions.getAlipayAccountList}
     actions={ContactAccountActions}
@@ -77,7 +87,7 @@ export const ContactAlipayList = () => (
 )
 
 export const ContactBankList = () => (
-  <AccountList
+  <AccountPicker
     {...cards}
     load={ContactAccountActions.getBankAccountList}
     actions={ContactAccountActions}

@@ -23,7 +23,8 @@ function AlipayForm() {
   return (
     <AccountFormPage
       screen={screen}
-      what="支付宝账户"
+      title={item ? '编辑支付宝账户' : '添加支付宝账户'}
+      own={!contactItem}
       holder="全称："
       confirmText={item ? '确认' : '添加账户'}
       isComplete={!Tool.isEmptyString(name) && !Tool.isEmptyString(account)}
@@ -32,6 +33,7 @@ function AlipayForm() {
       <TextInputRow
         name="账号："
         placeHolder="请输入支付宝账号"
+        maxNum={contactItem && 30}
         defaultValue={account}
         onChangeText={(account) => screen.setState({ account })}
       />

@@ -27,7 +27,8 @@ function CardForm() {
   return (
     <AccountFormPage
       screen={screen}
-      what="银行账户"
+      title={item ? '编辑银行账户' : '添加银行账户'}
+      own={!contactItem}
       holder="开户全称："
       confirmText="确认"
       isComplete={!Tool.isEmptyString(name) && pattern.validBankAccount(account) && !!bankCity && !!bank && !!subBank}

@@ -1,3 +1,4 @@
+import type { ContactDetail, RosterEntry, SentAccount } from '@/service/endpoints/contactsApi'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 
@@ -23,6 +24,16 @@ export interface CardPickParams extends Picks {
     bankNo?: string,
   ): void
 }
+/** An account of a counterparty that is still being typed: it goes back to that form, not to the service. */
+export interface AccountEditorParams {
+  /** The counterparty, as far as it is known. */
+  name: string
+  contactId?: number
+  /** The account to edit; a new one is added without it. */
+  item?: SentAccount
+  aliPayAccount(account: SentAccount): void
+  bankAccount(account: SentAccount): void
+}
 export interface AccountFormParams extends OfOwner {
   /** The account to edit; a new one is added without it. */
   item?: PayeeAccount
@@ -34,7 +45,20 @@ export interface AccountFormParams extends OfOwner {
 export interface ContactRoutes {
   /** With `selectContact` a contact is picked. */
   ContactsPage: { selectContact?(contact: Counterparty): void } | undefined
+  /** With `selectContact` a colleague is picked. */
+  RosterListPage: { selectContact?(person: RosterEntry): void } | undefined
+  RosterDetail: { data: RosterEntry }
+  ContactsSearch: undefined
   ContactsDetail: { id: number }
+  /** With `isPerson` a colleague's card, else a counterparty's. */
+  ContactsDetails: { id: number; isPerson: boolean }
+  ContactsAdd: undefined
+  AddAliPayAccount: AccountEditorParams
+  EditAliPayAccounts: AccountEditorParams
+  AddBankAccount: AccountEditorParams
+  EditBankAccounts: AccountEditorParams
+  ContactsEdit: { data: ContactDetail }
+  MineAccount: undefined
   MineAplipayAccountList: AlipayPickParams
   ContactAlipayList: AlipayPickParams
   MineBankAccountList: CardPickParams

@@ -11,7 +11,7 @@ export interface BankPlacePick {
 
 export const noBankPlace: BankPlacePick = { bankProvince: null, bankCity: null, bank: null, subBank: null }
 
-export const bankPlaceOf = (account: PayeeAccount): BankPlacePick => {
+export const bankPlaceOf = (account: Partial<PayeeAccount>): BankPlacePick => {
   const { province, provinceId, city, cityId, bank, bankId, subBranch, subBranchId } = account
   return {
     bankProvince: province && provinceId ? { province, id: provinceId } : null,

@@ -8,6 +8,12 @@ export interface Counterparty {
   phone?: string
   /** The storage key of the picture; empty without one. */
   avatar?: string
+  corp?: string
+  role?: string
+  address?: string
+  email?: string
+  qq?: string
+  wechat?: string
 }
 
 /** The contact search of the payment forms, and the accounts of one contact. */

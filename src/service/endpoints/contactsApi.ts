@@ -16,12 +16,46 @@ export interface RosterEntry {
   avatar?: string
   phone?: string
   org?: string
+  email?: string
+  qq?: string
+  wechat?: string
   roleId?: number
   roleName?: string
   /** The employee keeps contact details from colleagues. */
   hide?: boolean
   /** The index letter. */
   sort: string
+}
+
+/** A colleague's card. What they keep from colleagues is an empty text, but for themselves. */
+export interface RosterDetail extends Pick<RosterEntry, 'id' | 'name' | 'avatar' | 'phone' | 'hide'>, HiddenDetails {
+  corp?: string
+  role?: string
+  email?: string
+  qq?: string
+  wechat?: string
+}
+
+/** Which of their contact details somebody keeps from colleagues. */
+export interface HiddenDetails {
+  hidePhone?: boolean
+  hideEmail?: boolean
+  hideQq?: boolean
+  hideWechat?: boolean
+}
+
+/** An employee ("ROSTER") or a counterparty that was searched for. */
+export interface FoundContact extends Pick<Counterparty, 'id' | 'name' | 'phone' | 'avatar'> {
+  source: string
+}
+
+/** An account as a counterparty's form sends it: a new one has no id, one to be removed is marked. */
+export type SentAccount = Omit<PayeeAccount, 'id'> & { id?: number; delete?: boolean }
+
+export type ContactBody = Omit<Counterparty, 'id'> & {
+  id?: number
+  aliAccounts: SentAccount[]
+  bankAccounts: SentAccount[]
 }
 
 /** A counterparty with its accounts. */
@@ -33,14 +67,14 @@ export interface ContactDetail {
 
 /** Counterparties, the employee roster and the accounts of contacts. */
 export const contactsApi = {
-  SearchContacts: get('/v1/contact/result/'), // ?params= + search text
+  SearchContacts: get<ContactSection<FoundContact>[] | null, { params: string }>('/v1/contact/result/'),
   GetContactsList: get<ContactSection<Counterparty>[] | null>('/v1/contact/list/v2'),
-  AddContacts: post('/v1/contact'),
-  EditContacts: put('/v1/contact'),
+  AddContacts: post<null, ContactBody>('/v1/contact'),
+  EditContacts: put<null, ContactBody>('/v1/contact'),
   DeleteContacts: remove('/v1/contact/'), // id
   GetContactsDetail: get<ContactDetail | null>('/v1/contact/'), // id
   GetRosterList: get<ContactSection[] | null>('/v1/employee/roster/v2'),
-  GetRosterDetail: get('/v1/employee/roster/'), // id
+  GetRosterDetail: get<RosterDetail | null>('/v1/employee/roster/'), // id
   getDefaultAccount: get<DefaultAccountPair | null, { contactId: number }>('/v1/contact/account/default'),
   createContactAccount: post('/v1/contact/account'),
   deleteContactAccount: remove('/v1/contact/account/'), // id

@@ -1,4 +1,5 @@
 import { get, post, put } from '../endpoint'
+import type { HiddenDetails } from './contactsApi'
 import type { PersonalInfo, UserData } from '../UserData'
 
 /** One of the company's own accounts, which it pays from and collects on. */
@@ -71,5 +72,5 @@ export const userApi = {
   setPayPassword: post('/v1/employee/tradepassword'), // ?tradePassword= + pay password
   resetPayPassword: put('/v1/employee/tradepassword'), // ?captcha= + SMS code + &tradePassword= + pay password
   getPayPasswordSmsCode: get('/v1/pub/captcha'),
-  hidePersonInfo: put('/v1/personal/hide'),
+  hidePersonInfo: put<null, HiddenDetails>('/v1/personal/hide'),
 }
