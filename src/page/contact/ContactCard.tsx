@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { Picture as SharedPicture } from '@/assets/common'
@@ -32,10 +33,16 @@ interface ContactCardProps {
 export function ContactCard({ person, places, rows, hidden, mayDial, back, right, children }: ContactCardProps) {
   const { name, avatar, phone = '' } = person
   const bottom = useBottomSpace()
+  const [isMoved, setMoved] = useState(false)
   return (
     <View role="main" style={styles.page}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 20 }} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={{ paddingBottom: bottom + 20 }}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setMoved(nativeEvent.contentOffset.y > 20)}
+      >
         <View style={[styles.band, { height: 144 + Constants.navHeight }]}>
           {!!avatar && <PublicImage resource={avatar} resizeMode="cover" style={styles.shade} />}
         </View>
@@ -68,7 +75,9 @@ export function ContactCard({ person, places, rows, hidden, mayDial, back, right
         </View>
         {children}
       </ScrollView>
-      <View style={[styles.bar, { top: Constants.navMargin }]}>
+      <View
+        style={[styles.bar, { height: Constants.navHeight, paddingTop: Constants.navMargin }, isMoved && styles.solid]}
+      >
         <PressArea aria-label="返回" style={styles.back} onPress={back}>
           <SharedPicture name="nav_back" width={10} height={18} />
         </PressArea>
@@ -78,9 +87,11 @@ export function ContactCard({ person, places, rows, hidden, mayDial, back, right
   )
 }
 
+const band = '#5C5CF7'
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.pageBgColor },
-  band: { backgroundColor: '#5C5CF7', overflow: 'hidden' },
+  band: { backgroundColor: band, overflow: 'hidden' },
   shade: { width: '100%', height: '100%', opacity: 0.3 },
   card: { ...card, paddingHorizontal: 18, paddingBottom: 6 },
   face: { alignSelf: 'center', marginTop: -50, borderWidth: 3, borderColor: 'white', borderRadius: 53 },
@@ -100,6 +111,8 @@ const styles = StyleSheet.create({
   value: { minHeight: 22, fontSize: 15, lineHeight: 22, color: '#333333' },
   dial: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pale: { opacity: 0.3 },
-  bar: { position: 'absolute', left: 0 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  // Over the card the white arrow would not be seen.
+  solid: { backgroundColor: band },
   back: { width: 50, height: 44, justifyContent: 'center', paddingLeft: 15 },
 })

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { View } from 'react-native';
+import type { View } from 'react-native'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Picture as SharedPicture } from '@/assets/common'
