@@ -1,5 +1,7 @@
 import { useRoute } from '@react-navigation/native'
+import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { toDecimal2 } from '@/service/money'
 import { newEntry } from './billEntry'
 import { BillFormPage } from './BillFormPage'
 import type { BillKind } from './BillFormPage'
@@ -14,6 +16,8 @@ const kind: BillKind<Params> = {
   start({ invoices, empFeeDiary }) {
     const records = empFeeDiary?.length && {
       ...{ detailType: Constants.Billing_Detail_Type_EXPENSE, empFeeDiaryIds: empFeeDiary.map(({ id }) => id) },
+      amount: toDecimal2(empFeeDiary.reduce((sum, record) => ComputeUtils.add(sum, record.amount), 0)),
+      invoices: empFeeDiary.flatMap((record) => record.invoices ?? []),
     }
     return {
       ...newTradeForm(),
