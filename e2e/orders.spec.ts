@@ -113,3 +113,16 @@ test('finance staff pay an order of the list; whoever filed the document urges a
   await popup(page).getByRole('button', { name: '关闭' }).tap()
   await expect(shown(page, /59:\d\d后可再次催付/)).toBeVisible()
 })
+
+test('nobody pays an order by the question that an earlier one has left open', async ({ page, service }) => {
+  const { read } = await recordsOf(service, finance)
+  const { list } = await read<{ list: Order[] }>(
+    '/v1/order/page/corp?status=DEALING&action=EXPENSE&pageNum=1&pageSize=2',
+  )
+  const [one, other] = list.map(({ id: orderId }) => ({ orderId }))
+  await openApp(page, service, { signedInAs: finance, route: 'FinanceOrderDetail', params: one })
+  await press(page, '立即付款')
+  await expect(popup(page)).toBeVisible()
+  await openRoute(page, 'FinanceOrderDetail', other)
+  await expect(popup(page)).toHaveCount(0)
+})

@@ -100,7 +100,7 @@ test('a login elsewhere ends the stored login before anything is answered', asyn
 
 test('Escape and the browser’s back button close one thing at a time', async ({ page, service }) => {
   await openApp(page, service)
-  const about = page.getByText('About', { exact: true })
+  const about = page.getByText('关于Fenvora', { exact: true })
   for (const back of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
     await openRoute(page, 'About')
     await about.click()

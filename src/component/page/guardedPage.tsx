@@ -1,13 +1,20 @@
 import { useIsFocused } from '@react-navigation/native'
+import { createContext } from 'react'
 import type { ReactElement } from 'react'
 import { PressGuard } from '@/platform/pressGuard'
 
-/** The `screenLayout` of every navigator: no press for a page that opens, that another covers or that comes back. */
-export const guardedPage = ({ children }: { children: ReactElement }) => (
-  <>
-    {children}
-    <FocusGuard />
-  </>
-)
+/** Whether the page around it is the one that the user sees. What belongs to no page always shows. */
+export const InSight = createContext(true)
 
-const FocusGuard = () => <PressGuard key={String(useIsFocused())} />
+/** The `screenLayout` of every navigator: no press for a page that opens, that another covers or that comes back. */
+export const guardedPage = ({ children }: { children: ReactElement }) => <GuardedPage>{children}</GuardedPage>
+
+function GuardedPage({ children }: { children: ReactElement }) {
+  const isFocused = useIsFocused()
+  return (
+    <InSight value={isFocused}>
+      {children}
+      <PressGuard key={String(isFocused)} />
+    </InSight>
+  )
+}

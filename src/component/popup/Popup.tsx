@@ -1,6 +1,7 @@
-import { useImperativeHandle, useState } from 'react'
+import { use, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from 'react-native'
+import { InSight } from '@/component/page/guardedPage'
 import { useBackKey } from '@/platform/backKey'
 import { guardPresses, PressGuard } from '@/platform/pressGuard'
 import type { PopupRules } from './popupRules'
@@ -38,6 +39,7 @@ export function Popup({
   children,
 }: PopupProps) {
   const [{ visible, showing }, setState] = useState({ visible: false, showing: 0 })
+  const inSight = use(InSight)
   const hide = () => {
     setState((now) => ({ ...now, visible: false }))
     // One that slides out has kept the second tap to itself.
@@ -50,6 +52,15 @@ export function Popup({
     hide,
   }))
 
+  // A notification can open another page, over which nobody may answer what belongs to this one. What must be answered,
+  // or leads on, comes back with its page.
+  const covered = useEffectEvent(() => {
+    if (visible && !closed && (backdropCloses || backKeyCloses)) (close ?? hide)()
+  })
+  useEffect(() => {
+    if (!inSight) covered()
+  }, [inSight])
+
   // Forms hold a dozen pop-ups: none costs anything before its first showing.
   if (!showing) return null
   const dismiss = visible ? (close ?? hide) : undefined
@@ -59,13 +70,13 @@ export function Popup({
     <Modal
       key={showing}
       aria-label={name}
-      visible={visible}
+      visible={visible && inSight}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType={still ? 'none' : 'fade'}
       onRequestClose={backKey}
-      onDismiss={closed}
+      onDismiss={() => !visible && closed?.()}
     >
       <EarlyBackKey pressed={backKey} />
       <Pressable
