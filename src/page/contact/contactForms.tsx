@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { Picture } from '@/assets/mine'
 import { AvatarRow } from '@/attachment/AvatarRow'
 import { SectionTitle } from '@/component/base/SectionTitle'
 import { WideButton } from '@/component/base/WideButton'
@@ -76,7 +77,7 @@ function ContactForm({ kind }: { kind: FormKind }) {
     <Page title={kind.title} scrolls bottom={<WideButton title="确认" onPress={save} />}>
       <SectionTitle text="基本信息" size={15} style={styles.section} />
       <AvatarRow uploaded={(avatar) => setState({ avatar })}>
-        <Avatar avatar={state.avatar} name={state.name} />
+        {state.avatar ? <Avatar avatar={state.avatar} /> : <Picture name="default_avatar" width={40} />}
       </AvatarRow>
       {fields.map(([name, field, placeHolder, maxNum]) => {
         const Row = kind.growing.includes(field) ? AddressInputRow : TextInputRow
