@@ -4,7 +4,7 @@ import { isOpen, orderOf, orders, tradeOrder } from '../orders'
 import { standOf } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
-import { takenOf } from '../taken'
+import { takings } from '../taken'
 import { bills } from './bills'
 import type { Contract } from './contracts'
 import { contracts } from './contracts'
@@ -30,6 +30,8 @@ export interface OpenAmount {
   /** The days on which it falls due, part by part. */
   dues: { time: number; amount: number }[]
 }
+
+type Taken = ReturnType<typeof takings>
 
 const cents = (amount: number) => Math.round(amount * 100) / 100
 const week = 7 * 86_400_000
@@ -57,11 +59,11 @@ function unpaid(company: Company, order: Order): OpenAmount[] {
 }
 
 /** What somebody has borrowed and not given back. */
-function lent(company: Company, { sheetId, status }: Order): OpenAmount[] {
+function lent(company: Company, { sheetId, status }: Order, taken: Taken): OpenAmount[] {
   const sheet = sheetOf(company, sheetId)
   if (!sheet?.needRepayment || status !== 'SUCCESS') return []
   return sheet.items.flatMap((entry) => {
-    const { left } = takenOf(company, entry, entry.verifiedAmount)
+    const { left } = taken(entry, entry.verifiedAmount)
     return left ? [open(company, sheet, entry, left)] : []
   })
 }
@@ -108,12 +110,12 @@ const billed = (company: Company) =>
     )
 
 /** Approved invoices that nothing has used yet. */
-const onAccount = (company: Company) =>
+const onAccount = (company: Company, taken: Taken) =>
   receipts
     .rows(company)
     .filter(({ id, documentId, property }) => !documentId && property !== 'OUT' && standOf(company, id) === 'used')
     .flatMap((receipt) => {
-      const { left } = takenOf(company, { id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
+      const { left } = taken({ id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
       const due = { time: receipt.createTime + week, amount: left }
       const { seller = '', remark, createTime, id: sourceId } = receipt
       return left
@@ -134,8 +136,9 @@ const onAccount = (company: Company) =>
 
 /** All that the company owes, or all that is owed to it, newest first. What is paid is none of it. */
 export function openAmounts(company: Company, way: Direction): OpenAmount[] {
-  const documents = orders.rows(company).flatMap((order) => (way === 'PAY' ? unpaid : lent)(company, order))
-  if (way === 'PAY') documents.push(...billed(company), ...onAccount(company))
+  const taken = takings(company)
+  const documents = orders.rows(company).flatMap((order) => (way === 'PAY' ? unpaid : lent)(company, order, taken))
+  if (way === 'PAY') documents.push(...billed(company), ...onAccount(company, taken))
   const agreed = contracts.rows(company).filter(({ type }) => type === way)
   return [
     ...documents,
