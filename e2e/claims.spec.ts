@@ -124,13 +124,19 @@ test('whatever is chosen and however late the accounts come, each claim pays the
     await row(page, '审批流程', card).tap()
     await chooseApprovers(page, '报销直接审批', { '2.总经办': boss })
   }
+  // The service files them, but its answer gets lost.
+  await page.route(`**${filing}`, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await tap(page, '提交审批')
   await tap(page, /返回\(/)
-  const [filed] = await sent(service, filing)
+  const [filed, ...again] = await sent(service, filing)
   expect(filed!.body).toMatchObject([
     { client: employee, payeeAccount: cards[0] },
     { client: '杭州嘉禾劳务有限公司', payeeAccount: cards[1] },
   ])
+  expect(again).toEqual([])
 })
 
 test('a claim that came back gets other invoices, files and another card, and is sent again', async ({
@@ -145,7 +151,15 @@ test('a claim that came back gets other invoices, files and another card, and is
   await tap(page, '移除发票', 0)
   await agreeTo()
   await expect(button(page, '移除发票')).toHaveCount(2)
+  const validation = '/v1/reimburse/validate/receipt/v2'
   await service.next('/ocr/ver/invoice/batch', { drop: true })
+  await service.next(validation, { reply: { code: 500, msg: '第1张发票已无可用金额', data: null } })
+  await tap(page, '下一步')
+  await expect(toast(page)).toHaveText('第1张发票已无可用金额')
+  await service.next(validation, { drop: true })
+  await tap(page, '下一步')
+  await expect(toast(page)).toHaveText(/网络/)
+  await expect(step(page, '发票信息')).toBeVisible()
   await tap(page, '下一步')
   await expect(step(page, '报销明细')).toBeVisible()
   const offer = row(page, '发票可用金额')
