@@ -6,21 +6,17 @@ import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
-import { BottomListMenu } from '@/component/popup/BottomListMenu'
-import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
-import { getDatasetList } from '@/component/popup/DatasetActions'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
-import { FeeLabelPicker } from '@/component/wheel/FeeLabelPicker'
-import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import { FutureDateWheelPicker } from '@/component/wheel/FutureDateWheelPicker'
 import { ApprovalRow } from '@/page/approval/ApprovalRow'
-import { getBusinessFeeLabel } from '@/page/payment/BusinessPayActions'
+import { CauseRow } from '@/page/payment/CauseRow'
 import { ContractRows, takeContract } from '@/page/payment/ContractRows'
+import { DatasetRow } from '@/page/payment/DatasetRow'
 import { PayeeBlock } from '@/page/payment/PayeeBlock'
 import { ProjectRow } from '@/page/payment/ProjectRows'
 import { WriteOffSwitch } from '@/page/payment/WriteOffSwitch'
@@ -28,7 +24,6 @@ import { confirmLeave, once, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
-import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { toDecimal2 } from '@/service/money'
 import { statementField } from '@/service/statements'
@@ -45,8 +40,6 @@ import { openStatement } from './openStatement'
 interface Parts {
   files: AttachmentUploaderHandle
   submitSucMenu: TextPopupHandle
-  businessReason: FeeLabelPickerHandle
-  companyFormMenu: BottomListMenuHandle<AccountingSet>
 }
 export type BillingPage<Params = unknown> = Screen<Form, Params> & Parts
 
@@ -70,7 +63,7 @@ interface BillingFormProps<Params> {
 /** The form that books a cost now, to be paid later. */
 export function BillingForm<Params>({ kind, documents, right }: BillingFormProps<Params>) {
   const [state, screen] = useScreen<Form, Params, Parts>(kind.start, kind.opened)
-  const { cause, fromCompany, amount, detailFlag, isWriteOff, payDate, remark, withProject } = state
+  const { amount, detailFlag, isWriteOff, payDate, remark, withProject } = state
   const dayMenu = useRef<PopupHandle>(null)
   const detailMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
@@ -115,13 +108,8 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
       bottom={<WideButton title="提交审批" onPress={submit} />}
     >
       <View style={styles.block}>
-        <FormRow name="事由" value={cause?.name} edit={() => screen.dispatch(getBusinessFeeLabel(screen))} {...row} />
-        <FormRow
-          name="付款单位"
-          value={fromCompany?.name}
-          edit={() => screen.dispatch(getDatasetList(screen))}
-          {...row}
-        />
+        <CauseRow screen={screen} />
+        <DatasetRow screen={screen} name="付款单位" />
         {statementField(detailFlag?.value) ? (
           <FormRow name="挂账金额（元）" isRequest value={billedAmount(state)} />
         ) : (
@@ -168,14 +156,6 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
         <AttachmentUploader ref={screen.part('files')} documents={documents} onExpanded={bringEnd} />
       </View>
 
-      <FeeLabelPicker
-        ref={screen.part('businessReason')}
-        selectReason={(cause) => cause && screen.setState({ cause })}
-      />
-      <BottomListMenu
-        ref={screen.part('companyFormMenu')}
-        selectProgress={(fromCompany) => screen.setState({ fromCompany })}
-      />
       <FutureDateWheelPicker ref={dayMenu} selectDate={(payDate) => screen.setState({ payDate })} />
       <BillingDetailMenu ref={detailMenu} selectDetailFlag={_selectDetailFlag} />
       <SubmitSuccessPopup

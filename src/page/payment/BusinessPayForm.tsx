@@ -1,18 +1,11 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
-import { BottomListMenu } from '@/component/popup/BottomListMenu'
-import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
-import { getDatasetList } from '@/component/popup/DatasetActions'
-import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
-import { FeeLabelPicker } from '@/component/wheel/FeeLabelPicker'
-import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
-import { FormRow } from '@/component/row/FormRow'
+import { DayRow } from '@/component/wheel/DayRow'
 import { Page } from '@/component/page/Page'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { useEndInSight } from '@/component/list/useEndInSight'
@@ -24,11 +17,11 @@ import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
-import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import { StatusTool } from '@/service/StatusTool'
-import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { checkBusinessFee, getBusinessFeeLabel } from './BusinessPayActions'
+import { checkBusinessFee } from './BusinessPayActions'
+import { CauseRow } from './CauseRow'
+import { DatasetRow } from './DatasetRow'
 import { PaidDetailsRow } from './PaidDetailsRow'
 import { PayeeBlock } from './PayeeBlock'
 import { payChecks } from './payChecks'
@@ -41,8 +34,6 @@ import { WriteOffSwitch } from './WriteOffSwitch'
 interface Parts {
   files: AttachmentUploaderHandle
   submitSucMenu: TextPopupHandle
-  businessReason: FeeLabelPickerHandle
-  companyFormMenu: BottomListMenuHandle<AccountingSet>
 }
 export type PayFormPage<Params = unknown> = Screen<PayForm, Params> & Parts
 
@@ -72,10 +63,9 @@ interface BusinessPayFormProps<Params> {
 /** The form in which somebody asks the company for money. */
 export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayFormProps<Params>) {
   const [state, screen] = useScreen<PayForm, Params, Parts>(kind.start, kind.opened)
-  const { label, cause, fromCompany, amount, isWriteOff, date, remark } = state
+  const { label, amount, isWriteOff, date, remark } = state
   const { payee, day, unit } = captionsOf(label, '', '')
   const toOthers = label === Constants.Label_Receive
-  const dayMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
   const [submit] = useState(() => {
     const isComplete = () => passes(payChecks(screen.state, kind.paysNames))
@@ -87,7 +77,6 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
       await screen.dispatch(checkBusinessFee(amount, label, cause.id, { _submitBusinessPay }))
     })
   })
-  const row = { isRequest: true, isArrow: true }
 
   return (
     <Page
@@ -99,8 +88,8 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
       bottom={<WideButton title="提交审批" onPress={submit} />}
     >
       <View style={styles.block}>
-        <FormRow name="事由" value={cause?.name} edit={() => screen.dispatch(getBusinessFeeLabel(screen))} {...row} />
-        <FormRow name={unit} value={fromCompany?.name} edit={() => screen.dispatch(getDatasetList(screen))} {...row} />
+        <CauseRow screen={screen} />
+        <DatasetRow screen={screen} name={unit} />
         <AmountInputRow
           name="金额"
           isRequest
@@ -119,7 +108,7 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
         <PayeeBlock screen={screen} title={payee} />
       </View>
       <View style={styles.block}>
-        <FormRow name={day} value={Tool.getDate(date, 'yyyy-MM-dd')} edit={() => dayMenu.current?.show()} {...row} />
+        <DayRow name={day} day={date} choose={(date) => screen.setState({ date })} />
         <ApprovalRow screen={screen} type={Constants.Progress_Business_Pay} menu={kind.processMenu} />
         <TextAreaRow
           name="备注"
@@ -137,15 +126,6 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
         <AttachmentUploader ref={screen.part('files')} documents={documents} onExpanded={bringEnd} />
       </View>
 
-      <FeeLabelPicker
-        ref={screen.part('businessReason')}
-        selectReason={(cause) => cause && screen.setState({ cause })}
-      />
-      <BottomListMenu
-        ref={screen.part('companyFormMenu')}
-        selectProgress={(fromCompany) => screen.setState({ fromCompany })}
-      />
-      <DateWheelPicker ref={dayMenu} selectDate={(date) => screen.setState({ date })} />
       <SubmitSuccessPopup
         ref={screen.part('submitSucMenu')}
         backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}

@@ -7,26 +7,21 @@ import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { NavListButton } from '@/component/page/NavListButton'
 import { Page } from '@/component/page/Page'
-import { BottomListMenu } from '@/component/popup/BottomListMenu'
-import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
-import { getDatasetList, getFirstDataset } from '@/component/popup/DatasetActions'
+import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
-import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
-import { FeeLabelPicker } from '@/component/wheel/FeeLabelPicker'
-import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import { confirmLeave, once, preset } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
-import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import { savedChoices } from '@/service/StoreUtils'
 import { createBusinessGainManual, createBusinessGainOnlie } from './BusinessGainActions'
-import { getBusinessFeeLabel } from './BusinessPayActions'
+import { CauseRow } from './CauseRow'
 import { CollectButtons } from './CollectButtons'
 import { ContactNameRow } from './ContactNameRow'
 import { presetPlan } from './ContractRows'
+import { DatasetRow } from './DatasetRow'
 import { isComplete, newGainForm } from './gainForm'
 import type { GainForm, GainFormCache } from './gainForm'
 import { PaymentCodePopup } from './PaymentCodePopup'
@@ -38,8 +33,6 @@ import { WriteOffSwitch } from './WriteOffSwitch'
 type Params = PaymentRoutes['NewBusinessGain']
 interface Parts {
   files: AttachmentUploaderHandle
-  businessReason: FeeLabelPickerHandle
-  companyFormMenu: BottomListMenuHandle<AccountingSet>
   paymentCode: PaymentCodeHandle
 }
 
@@ -63,7 +56,6 @@ export function NewBusinessGain() {
       if (isComplete(screen.state)) await dispatch(create(screen))
     }),
   )
-  const row = { isRequest: true, isArrow: true }
   return (
     <Page
       title="业务收款单"
@@ -85,13 +77,8 @@ export function NewBusinessGain() {
       }
     >
       <View style={styles.block}>
-        <FormRow name="事由" value={state.cause?.name} edit={() => dispatch(getBusinessFeeLabel(screen))} {...row} />
-        <FormRow
-          name="收款单位"
-          value={state.fromCompany?.name}
-          edit={() => dispatch(getDatasetList(screen))}
-          {...row}
-        />
+        <CauseRow screen={screen} />
+        <DatasetRow screen={screen} name="收款单位" />
         <AmountInputRow
           name="收款金额"
           isRequest
@@ -132,11 +119,6 @@ export function NewBusinessGain() {
         <AttachmentUploader ref={screen.part('files')} onExpanded={bringEnd} />
       </View>
 
-      <FeeLabelPicker ref={screen.part('businessReason')} selectReason={(cause) => cause && setState({ cause })} />
-      <BottomListMenu
-        ref={screen.part('companyFormMenu')}
-        selectProgress={(fromCompany) => setState({ fromCompany })}
-      />
       <PaymentCodePopup ref={screen.part('paymentCode')} closed={leave} />
     </Page>
   )

@@ -5,9 +5,6 @@ import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { CalendarPicker } from '@/component/calendar/CalendarPicker'
 import { NavSaveButton } from '@/component/page/NavSaveButton'
 import { Page } from '@/component/page/Page'
-import { BottomListMenu } from '@/component/popup/BottomListMenu'
-import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
-import { getDatasetList } from '@/component/popup/DatasetActions'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { ReasonGridModal } from '@/component/popup/ReasonGridModal'
 import type { ReasonGridModalHandle } from '@/component/popup/ReasonGridModal'
@@ -21,10 +18,10 @@ import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
-import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import { Tool } from '@/service/Tool'
 import { getContactAccountWithName } from './ContactMatchActions'
 import { ContactNameInput } from './ContactNameInput'
+import { DatasetRow } from './DatasetRow'
 import { ProjectRows } from './ProjectRows'
 import { filesText, newRequest, requestChecks, savedRequest } from './request'
 import type { RequestForm as Form } from './request'
@@ -33,7 +30,6 @@ import type { RequestKind } from './requestKinds'
 
 interface Parts {
   businessReason: ReasonGridModalHandle<{ name: string; checked: boolean }>
-  companyFormMenu: BottomListMenuHandle<AccountingSet>
 }
 
 interface RequestFormProps {
@@ -82,7 +78,7 @@ export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
       right={<NavSaveButton rightFunc={() => void save()} />}
     >
       <FormRow name="事由" value={state.cause} edit={() => dispatch(getBusinessReason(state.cause, screen))} {...row} />
-      <FormRow name="出借单位" value={state.fromCompany?.name} edit={() => dispatch(getDatasetList(screen))} {...row} />
+      <DatasetRow screen={screen} name="出借单位" />
       <TextInputRow
         name="金额"
         isRequest
@@ -130,10 +126,6 @@ export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
       )}
       <FormRow name="附件上传" isArrow value={filesText(state.fileArray) ?? (saved && '无')} edit={chooseFiles} />
       <ReasonGridModal ref={screen.part('businessReason')} selectReason={({ name }) => setState({ cause: name })} />
-      <BottomListMenu
-        ref={screen.part('companyFormMenu')}
-        selectProgress={(fromCompany) => setState({ fromCompany })}
-      />
       <CalendarPicker
         ref={calendar}
         date={state.date}

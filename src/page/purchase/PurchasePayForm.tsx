@@ -3,12 +3,10 @@ import type { ReactNode } from 'react'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
-import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { confirmLeave, once, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
-import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { Thunk } from '@/store/createAppStore'
 import { purchaseChecks } from './purchase'
@@ -19,7 +17,6 @@ import { PurchasePayInfoForm } from './PurchasePayInfoForm'
 export interface FormParts {
   files: AttachmentUploaderHandle
   submitSucMenu: TextPopupHandle
-  companyFormMenu: BottomListMenuHandle<AccountingSet>
 }
 export type PurchasePage<Params = unknown> = Screen<PurchaseForm, Params> & FormParts
 

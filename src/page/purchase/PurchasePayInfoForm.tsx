@@ -5,14 +5,13 @@ import { foot } from '@/component/base/card'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { FormScroll } from '@/component/page/FormScroll'
-import { BottomListMenu } from '@/component/popup/BottomListMenu'
-import { getDatasetList } from '@/component/popup/DatasetActions'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
 import { ApprovalRow } from '@/page/approval/ApprovalRow'
+import { DatasetRow } from '@/page/payment/DatasetRow'
 import { PayeeBlock } from '@/page/payment/PayeeBlock'
 import { ProjectRows } from '@/page/payment/ProjectRows'
 import { WriteOffSwitch } from '@/page/payment/WriteOffSwitch'
@@ -32,20 +31,14 @@ interface PurchasePayInfoFormProps {
 
 /** Who pays for the materials, whom, and how. */
 export function PurchasePayInfoForm({ screen, documents, submit }: PurchasePayInfoFormProps) {
-  const { fromCompany, items, title, isWriteOff, needTime, remark } = screen.state
+  const { items, title, isWriteOff, needTime, remark } = screen.state
   const dayMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
   return (
     <View style={styles.tab}>
       <FormScroll ref={scroller}>
         <View style={styles.block}>
-          <FormRow
-            name="付款单位"
-            isRequest
-            isArrow
-            value={fromCompany?.name}
-            edit={() => screen.dispatch(getDatasetList(screen))}
-          />
+          <DatasetRow screen={screen} name="付款单位" />
           <PayeeBlock screen={screen} title="收款方" />
         </View>
         <View style={styles.block}>
@@ -83,10 +76,6 @@ export function PurchasePayInfoForm({ screen, documents, submit }: PurchasePayIn
         <WideButton title="提交审批" onPress={submit} />
       </View>
 
-      <BottomListMenu
-        ref={screen.part('companyFormMenu')}
-        selectProgress={(fromCompany) => screen.setState({ fromCompany })}
-      />
       <DateWheelPicker ref={dayMenu} selectDate={(needTime) => screen.setState({ needTime })} />
       <SubmitSuccessPopup
         ref={screen.part('submitSucMenu')}
