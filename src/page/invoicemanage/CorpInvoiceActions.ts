@@ -94,19 +94,17 @@ async function isWaiting(invoiceId: number, entryId: number) {
   }
 }
 
-const decides =
-  (decide: (id: number, entryId: number) => Promise<ApiReply>) =>
-  (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
-  () =>
-    ask(
-      () =>
-        sendOnce(
-          screen,
-          () => decide(id, entryId),
-          async () => !(await isWaiting(id, entryId)),
-        ),
-      sent(screen),
-    )
+function decides(decide: (id: number, entryId: number) => Promise<ApiReply>) {
+  // Whether one decision has arrived says nothing of the other: each page has a form of its own for either.
+  const forms = new WeakMap<object, object>()
+  return (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
+    () => {
+      const form = forms.get(screen) ?? {}
+      forms.set(screen, form)
+      const send = () => decide(id, entryId)
+      return ask(() => sendOnce(form, send, async () => !(await isWaiting(id, entryId))), sent(screen))
+    }
+}
 
 /** Accepts an invoice for the entry of a document. */
 export const getInvoiceUnconfirmAgree = decides((id, entryId) =>
