@@ -1,5 +1,6 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
+import { InSight } from '@/component/page/guardedPage'
 import { Tool } from '@/service/Tool'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
@@ -19,9 +20,10 @@ export function SubmitSuccessPopup({ ref, backWithSuc }: { ref?: Ref<TextPopupHa
   const showing = useRef(false)
   const [content, setContent] = useState('')
   const [left, setLeft] = useState(seconds)
-  const latest = useRef(backWithSuc)
+  const inSight = use(InSight)
+  const latest = useRef({ backWithSuc, inSight })
   useEffect(() => {
-    latest.current = backWithSuc
+    latest.current = { backWithSuc, inSight }
   })
 
   const [counter] = useState(() => {
@@ -39,8 +41,10 @@ export function SubmitSuccessPopup({ ref, backWithSuc }: { ref?: Ref<TextPopupHa
     }
     const finish = () => {
       if (!showing.current) return
+      // Only from a page in sight it leads on: else the form that was sent would stay open.
+      if (!latest.current.inSight) return count(1, 1000)
       hide()
-      latest.current()
+      latest.current.backWithSuc()
     }
     return {
       stop,
