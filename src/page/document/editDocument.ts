@@ -1,3 +1,4 @@
+import { editClaim } from '@/page/expense/editClaim'
 import { ask, reading } from '@/screen/ask'
 import type { Navigation } from '@/screen/navigation'
 import type { Screen } from '@/screen/useScreen'
@@ -12,7 +13,7 @@ type Opener = (id: number, refreshDetail: () => void, screen: Pick<Screen, 'navi
 const reads =
   <Detail>(
     read: (path: string) => Promise<ApiReply<Detail>>,
-    open: (to: Navigation, given: { detailData: Detail; refreshDetail: () => void }) => void,
+    open: (to: Navigation, given: { detailData: Detail; refreshDetail: () => void }) => unknown,
   ): Opener =>
   (id, refreshDetail, { navigation }) =>
   () =>
@@ -44,7 +45,7 @@ const ownForms: Record<string, Opener | null | undefined> = {
   ),
   [Constants.Progress_EXPENSE]: reads(
     (path) => Api.getExpenseDetail(undefined, path),
-    (to, given) => to.push('EditExpense', given),
+    (navigation, { detailData, refreshDetail }) => editClaim(detailData, { navigation }, refreshDetail),
   ),
   [Constants.Progress_BILLING]: reads(
     (path) => Api.getBillingDetail(undefined, path),

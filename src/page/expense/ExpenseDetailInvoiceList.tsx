@@ -16,7 +16,7 @@ export function ExpenseDetailInvoiceList() {
         data={screen.params.invoiceList ?? []}
         keyExtractor={(_, index) => String(index)}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 10 }}
-        ListEmptyComponent={<EmptyView />}
+        ListEmptyComponent={<EmptyView style={{ flex: 1 }} />}
         renderItem={({ item }) => (
           <InvoiceCard
             row={item}
