@@ -1,4 +1,5 @@
 import type { Call } from '../caller'
+import { accountingSets } from '../data/accountingSets'
 import { cashAccounts } from '../data/cashAccounts'
 import type { Direction } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
@@ -58,5 +59,6 @@ export const accounting: Area = {
     reads('/v1/personal/home/asset/info/time', periodTotals),
     reads('/v1/accounting/asset', assets),
     reads('/v1/accounting/tendency', tendency),
+    reads('/v1/accounting/summary', ({ company }) => ({ dataSetSummaryList: accountingSets.rows(company) })),
   ],
 }

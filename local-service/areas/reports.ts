@@ -1,63 +1,100 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { contracts } from '../data/contracts'
+import { invoices, isInCompanyLists } from '../data/invoices'
 import type { Direction, Payment } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
 import { departments } from '../data/organization'
+import { paidDocuments } from '../data/paidDocuments'
 import { projects } from '../data/projects'
 import { employees, jobTexts, postOf } from '../people'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
 import { inPeriod, page, reads } from '../routes'
 
-/** What a payment counts for in a report: the fields that name the row, or nothing. */
+/** Money that counts in a report: a payment, or an invoice. */
+type Line = Pick<Payment, 'id' | 'time' | 'type' | 'amount' | 'creatorId' | 'contact'>
+/** The fields that name the row for which a line counts, first the one that tells it from the others; or nothing. */
 type Named = Record<string, unknown> | false | undefined
 
-interface Report {
+interface Report<Counted extends Line> {
   /** How clients say which way the money went; a report of purchases knows one way only. */
   direction?: 'action' | 'type' | 'property'
-  name(payment: Payment, company: Company, query: Call['query']): Named
-  /** Nobody asks for their own part of it. */
-  companyOnly?: boolean
+  /** What can be counted: all there is in the company, or one person's part of it. */
+  lines(company: Company, mine?: number): Counted[]
+  name(line: Counted, company: Company, query: Call['query']): Named
+  /** The documents behind lines. */
+  documents(company: Company, lines: Counted[], query: Call['query']): object[]
 }
 
-const reports: Record<string, Report> = {
-  project: {
-    direction: 'action',
-    name({ projId }, company) {
-      const project = projects.find(company, projId)
-      return project && { id: project.id, shortName: project.shortName }
-    },
+const paid: Pick<Report<Payment>, 'lines' | 'documents'> = {
+  lines: (company, mine) => ledger.rows(company).filter(({ creatorId }) => !mine || creatorId === mine),
+  documents: (company, lines, { specification }) =>
+    paidDocuments(company, lines).map(({ amount: totalAmount, createTime, ...document }) => ({
+      ...{ ...document, specification, totalAmount, updateTime: createTime, day: createTime },
+    })),
+}
+
+const project: Report<Payment> = {
+  ...{ ...paid, direction: 'action' },
+  name({ projId }, company) {
+    const project = projects.find(company, projId)
+    return project && { id: project.id, shortName: project.shortName }
   },
-  contract: {
-    direction: 'type',
-    name({ contrId }, company) {
-      const contract = contracts.find(company, contrId)
-      return contract && { id: contract.id, shortName: contract.shortName }
-    },
+}
+const contract: Report<Payment> = {
+  ...{ ...paid, direction: 'type' },
+  name({ contrId }, company) {
+    const contract = contracts.find(company, contrId)
+    return contract && { id: contract.id, shortName: contract.shortName }
   },
-  purchase: { name: ({ specification }) => !!specification && { specification } },
-  fee: { direction: 'type', name: ({ title }) => ({ title }) },
-  receipt: {
-    direction: 'property',
-    name: ({ type, contact, invoiced }) => invoiced && { [type === 'PAY' ? 'seller' : 'buyer']: contact },
+}
+const purchase: Report<Payment> = { ...paid, name: ({ specification }) => !!specification && { specification } }
+const fee: Report<Payment> = { ...paid, direction: 'type', name: ({ title }) => ({ title }) }
+
+const receipt: Report<Line> = {
+  direction: 'property',
+  lines: (company, mine) =>
+    invoices
+      .rows(company)
+      .filter((invoice) => (mine ? invoice.creatorId === mine : isInCompanyLists(invoice)))
+      .filter(({ invoiceStatus }) => invoiceStatus !== 'ABANDONED')
+      .map(({ id, billDate, createTime, total: amount, creatorId, property, seller = '', buyer = '' }) => ({
+        ...{ id, time: billDate ?? createTime, amount, creatorId },
+        ...(property === 'OUT' ? { type: 'GAIN', contact: buyer } : { type: 'PAY', contact: seller }),
+      })),
+  name: ({ type, contact }) => ({ [type === 'PAY' ? 'seller' : 'buyer']: contact }),
+  documents: (company, lines) =>
+    lines.map((line) => {
+      const {
+        id,
+        property = 'IN',
+        seller,
+        buyer,
+        billDate: billingDate,
+        total,
+        remark,
+      } = invoices.get(company, line.id)
+      return { id, property, seller, buyer, billingDate, total, remark }
+    }),
+}
+
+/** By what the filer of a document is; clients ask for the documents of one row by the same field. */
+const sources = { CREATOR: 'creator', ORG: 'org', ROLE: 'role', JOB: 'job' } as const
+const order: Report<Payment> = {
+  ...{ ...paid, direction: 'action' },
+  name({ creatorId }, company, query) {
+    const person = employees.get(company, creatorId)
+    const field = Object.values(sources).find((each) => query[each]) ?? sources[query.source as keyof typeof sources]
+    if (field === 'creator') return { creator: person.name }
+    if (field === 'org') return { org: departments.find(company, person.orgId)?.name ?? person.org }
+    if (field === 'role') return { role: postOf(company, person) }
+    return field === 'job' ? { job: jobTexts[person.job] } : refuse('请求有误')
   },
-  order: {
-    direction: 'action',
-    companyOnly: true,
-    name({ creatorId }, company, { source }) {
-      const person = employees.get(company, creatorId)
-      if (source === 'CREATOR') return { creator: person.name }
-      if (source === 'ORG') return { org: departments.find(company, person.orgId)?.name ?? person.org }
-      if (source === 'ROLE') return { role: postOf(company, person) }
-      return source === 'JOB' ? { job: jobTexts[person.job] } : refuse('请求有误')
-    },
-  },
-  payerorpayee: {
-    direction: 'type',
-    companyOnly: true,
-    name: ({ type, contact }) => ({ [type === 'PAY' ? 'payee' : 'payer']: contact }),
-  },
+}
+const payerorpayee: Report<Payment> = {
+  ...{ ...paid, direction: 'type' },
+  name: ({ type, contact }) => ({ [type === 'PAY' ? 'payee' : 'payer']: contact }),
 }
 
 const ways: Record<string, Direction> = {
@@ -65,41 +102,90 @@ const ways: Record<string, Direction> = {
   ...{ INCOME: 'GAIN', GAIN: 'GAIN', OUT: 'GAIN' },
 }
 
-/** The payments of the asked period and direction, one row for each name, the largest sum first. */
-function rowsOf({ direction, name }: Report, { company, query }: Call, mine?: number) {
+/** What counts in the asked period and direction, each line with the row for which it does. */
+function linesOf<Counted extends Line>({ direction, lines, name }: Report<Counted>, call: Call, mine?: number) {
+  const { company, query } = call
   const way = direction ? (ways[query[direction] ?? ''] ?? refuse('请求有误')) : 'PAY'
-  const groups = new Map<string, { named: object; payments: Payment[] }>()
-  for (const payment of ledger.rows(company)) {
-    if (payment.type !== way || !inPeriod(payment.time, query) || (mine && payment.creatorId !== mine)) continue
-    const named = name(payment, company, query)
-    if (!named) continue
+  return lines(company, mine).flatMap((line) => {
+    const named = line.type === way && inPeriod(line.time, query) && name(line, company, query)
+    return named ? [{ line, named }] : []
+  })
+}
+
+/** One row for each name, the largest sum first. */
+function rowsOf<Counted extends Line>(report: Report<Counted>, call: Call, mine?: number) {
+  const groups = new Map<string, { named: object; lines: Line[] }>()
+  for (const { line, named } of linesOf(report, call, mine)) {
     const key = JSON.stringify(named)
-    const group = groups.get(key) ?? { named, payments: [] }
+    const group = groups.get(key) ?? { named, lines: [] }
     groups.set(key, group)
-    group.payments.push(payment)
+    group.lines.push(line)
   }
   return [...groups.values()]
-    .map(({ named, payments }) => {
-      const sum = sumOf(payments)
-      return { id: payments[0]?.id, ...named, sumAmount: sum, sumTotalAmount: sum, sumTotal: sum }
+    .map(({ named, lines }) => {
+      const sum = sumOf(lines)
+      return { id: lines[0]?.id, ...named, sumAmount: sum, sumTotalAmount: sum, sumTotal: sum }
     })
     .sort((one, other) => other.sumAmount - one.sumAmount)
 }
 
+/** The documents of the row that goes by this value; "无", or no value at all, asks for the row without a name. */
+function documentsOf<Counted extends Line>(report: Report<Counted>, call: Call, asked?: string, mine?: number) {
+  const name = asked === '无' ? '' : (asked ?? '')
+  const lines = linesOf(report, call, mine).filter(({ named }) => String(Object.values(named)[0] ?? '') === name)
+  return page(
+    report.documents(
+      call.company,
+      lines.map(({ line }) => line),
+      call.query,
+    ),
+    call.query,
+  )
+}
+
 /** All rows with their sum, and the same rows page by page: of the company, and of the caller alone. */
-const routesOf = ([kind, report]: [string, Report]): Route[] =>
-  [true, false].flatMap((ofCompany) => {
-    if (!ofCompany && report.companyOnly) return []
-    const rows = (call: Call) => rowsOf(report, call, ofCompany ? undefined : call.user.id)
-    const ending = ofCompany ? '/corp' : ''
+const rankings = <Counted extends Line>(kind: string, report: Report<Counted>, companyOnly = false): Route[] =>
+  (companyOnly ? ['/corp'] : ['/corp', '']).flatMap((ending) => {
+    const rows = (call: Call) => rowsOf(report, call, ending ? undefined : call.user.id)
     return [
       reads(`/v1/report/${kind}/list${ending}`, (call) => {
         const list = rows(call)
-        const sum = list.reduce((all, { sumAmount }) => all + sumAmount * 100, 0)
-        return { total: Math.round(sum) / 100, list }
+        return { total: sumOf(list.map(({ sumAmount: amount }) => ({ amount }))), list }
       }),
       reads(`/v1/report/${kind}/page${ending}`, (call) => page(rows(call), call.query)),
     ]
   })
 
-export const incomeAndExpense: Area = { name: 'reports', routes: Object.entries(reports).flatMap(routesOf) }
+/** The documents behind a row: of the company, and of the caller alone. */
+const details = <Counted extends Line>(
+  [ofCompany, own]: readonly [string, string?],
+  report: Report<Counted>,
+  field: string,
+): Route[] => [
+  reads(`/v1/report/${ofCompany}`, (call) => documentsOf(report, call, call.query[field])),
+  ...(own ? [reads(`/v1/report/${own}`, (call) => documentsOf(report, call, call.query[field], call.user.id))] : []),
+]
+
+export const incomeAndExpense: Area = {
+  name: 'reports',
+  routes: [
+    ...rankings('project', project),
+    ...rankings('contract', contract),
+    ...rankings('purchase', purchase),
+    ...rankings('fee', fee),
+    ...rankings('receipt', receipt),
+    ...rankings('order', order, true),
+    ...rankings('payerorpayee', payerorpayee, true),
+    reads('/v1/report/order/corp/details/page/v3', (call) => {
+      const { query } = call
+      const field = Object.values(sources).find((each) => query[each])
+      return field ? documentsOf(order, call, query[field]) : documentsOf(project, call, query.projectId)
+    }),
+    reads('/v1/report/order/details/page/v3', (call) => documentsOf(project, call, call.query.projectId, call.user.id)),
+    ...details(['contract/corp/details/page', 'contract/details/page'], contract, 'contrId'),
+    ...details(['purchase/corp/details/page', 'purchase/details/page'], purchase, 'specification'),
+    ...details(['fee/page/corp/details/v3', 'fee/page/details/V3'], fee, 'title'),
+    ...details(['receipt/corp/details/page', 'receipt/details/page'], receipt, 'name'),
+    ...details(['payerorpayee/page/corp/details'], payerorpayee, 'payerOrPayee'),
+  ],
+}

@@ -387,6 +387,16 @@ const screens: Record<BuiltPage, Loader> = {
     'CreditList',
   ),
   ...pages(
+    () => import('@/page/report/pages'),
+    'CompanyTypeReport',
+    'CompanySourceReport',
+    'PersonalTypeReport',
+    'RankingList',
+    'RankingDetail',
+    'CompanyReportDetail',
+    'PersonalReportDetail',
+  ),
+  ...pages(
     () => import('@/page/ledger/pages'),
     'ContractLedgerPage',
     'ProjectLedgerPage',

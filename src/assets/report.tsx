@@ -7,7 +7,7 @@ import { pictureTable } from './pictureTable'
 /** Goes on below the bar of a ranking. */
 const RankingTop = (look: Drawing) => (
   <Svg viewBox="0 0 375 110" preserveAspectRatio="none" fill="none" {...look}>
-    <Path d="M0 0h375v84q-187 52-375 0Z" fill={Color.themeColor} />
+    <Path d="M0 0h375v84H0Z" fill={Color.themeColor} />
     <Circle cx={334} cy={26} r={46} fill="#fff" opacity={0.08} />
     <Rect x={24} y={20} width={54} height={54} rx={14} fill="#fff" opacity={0.07} />
   </Svg>

@@ -17,12 +17,6 @@ export const plannedPages = [
   // project
 
   // report
-  'CompanyTypeReport',
-  'CompanySourceReport',
-  'PersonalTypeReport',
-  'RankingList',
-  'CompanyReportDetail',
-  'PersonalReportDetail',
 
   // employee
 

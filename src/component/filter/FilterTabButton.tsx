@@ -10,14 +10,16 @@ import type { FilterLabelProps } from './useFilterLabel'
 interface FilterTabButtonProps extends FilterLabelProps {
   /** Looks the same whether its menu is open or not: only a choice makes it stand out. */
   showsChoice?: boolean
+  /** A choice leaves no mark: there is always one. */
+  staysGrey?: boolean
 }
 
 /** One tab of the filter strip over a list. */
-export function FilterTabButton({ showsChoice = false, ...props }: FilterTabButtonProps) {
+export function FilterTabButton({ showsChoice = false, staysGrey = false, ...props }: FilterTabButtonProps) {
   const { selected, onPress, bgStyle } = props
   const { isOpen, isNamed, text } = useFilterLabel(props)
   const isRaised = showsChoice ? isNamed : isOpen
-  const color = selected || isRaised || isNamed ? Color.themeColor : '#999999'
+  const color = selected || isRaised || (isNamed && !staysGrey) ? Color.themeColor : '#999999'
   return (
     <PressArea aria-expanded={isOpen} style={[styles.tab, bgStyle]} onPress={onPress}>
       <Text style={[styles.text, { color, fontSize: isRaised ? 15 : 14 }]} numberOfLines={1}>

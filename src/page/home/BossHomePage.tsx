@@ -17,6 +17,7 @@ import type { AmountsHandle } from './money/HidingAmount'
 import { PayableReceivableBlock } from './money/PayableReceivableBlock'
 import { PeriodIncomeExpenseBlock } from './money/PeriodIncomeExpenseBlock'
 import type { PeriodBlockHandle } from './money/PeriodIncomeExpenseBlock'
+import { ReportEntries } from './ReportEntries'
 import { TravelServices } from './TravelServices'
 import { useHomePage } from './useHomePage'
 
@@ -65,6 +66,7 @@ export function BossHomePage() {
       <CashFlowReportCard report={homeData && (homeData.cashFlowReport ?? null)} navigation={navigation} />
       <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
       <HomeMessageBar data={messageData} navigation={navigation} />
+      <ReportEntries navigation={navigation} />
       <CompanyReportCard navigation={navigation} />
       <PersonalReportCard
         navigation={navigation}

@@ -7,12 +7,12 @@ import { getInvoiceDetail } from '@/page/invoice/ReceiptActions'
 import { getBusinessPayDetail } from '@/page/payment/BusinessPayActions'
 import { ReportCard } from '@/page/report/ReportCard'
 import type { Screen } from '@/screen/useScreen'
+import { useFigureList } from '@/page/report/useFigureList'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenDocument } from '@/service/endpoints/assetApi'
 import { Tool } from '@/service/Tool'
 import type { LedgerRoutes } from './routes'
-import { useFigureList } from './useSummedList'
 
 const { Approval_Other } = Constants
 
@@ -28,7 +28,9 @@ const ways: Record<string, ((id: number, screen: Screen) => ReturnType<typeof pa
 /** The documents that stand open under one name. */
 export function ReceiveAndPayableDetailList() {
   const { list, screen } = useFigureList<OpenDocument, LedgerRoutes['ReceiveAndPayableDetailList']>(
-    ({ item: { name }, action }, paging) => Api.getTarapRankDetail({ action, name, ...paging }),
+    ({ item: { name }, action }) =>
+      (paging) =>
+        Api.getTarapRankDetail({ action, name, ...paging }),
   )
   const open = ({ source = '', sourceId }: OpenDocument) => {
     const way = Object.hasOwn(ways, source) ? ways[source] : undefined

@@ -1,7 +1,7 @@
+import type { Paging } from '@/page/report/useFigureList'
 import { useOwnList } from '@/screen/lists'
 import { loadPage, overtake, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import { newList } from '@/store/pagedSlice'
@@ -15,11 +15,6 @@ export interface SummedList<Sum, Row> extends PagedFields {
 }
 
 export const newSummedList = { ...newList, loadingVisible: false, sum: null, dataList: [] }
-
-interface Paging {
-  pageNum: number
-  pageSize: number
-}
 
 interface Asking<Sum, Row> {
   askSum(): Promise<ApiReply<Sum | null>>
@@ -44,19 +39,4 @@ export function useSummedList<Sum, Row>(screen: Screen<SummedList<Sum, Row>>, { 
       })
     },
   })
-}
-
-/** A page with nothing but such a list. `Given` is what it was opened with. */
-export function useFigureList<Row, Given>(
-  askPage: (given: Given, paging: Paging) => Promise<ApiReply<Paged<Row> | null>>,
-) {
-  const [, screen] = useScreen<PagedFields & { dataList: Row[] }, Given>({ ...newList, dataList: [] })
-  const { list } = useOwnList<Row, 'dataList'>(screen, 'dataList', {
-    load: (page, held) => () =>
-      loadPage({
-        ...{ page, held, failure: 'covers', into: ownPage(screen, 'dataList') },
-        ask: (paging) => askPage(screen.params, paging),
-      }),
-  })
-  return { list, screen }
 }

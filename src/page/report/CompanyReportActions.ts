@@ -1,5 +1,7 @@
 import { Api } from '@/service/Api'
 import { reportActions } from './reportActions'
+import type { ReportLoads } from './reportActions'
+import type { ReportType } from './reportKinds'
 
 export const [getCompanyProjectReport, getCompanyProjectReportRank] = reportActions({
   kind: 'Report_Type_Project',
@@ -33,3 +35,11 @@ export const [getCompanyInvoiceReport, getCompanyInvoiceReportRank] = reportActi
   topFive: Api.getCompanyInvoiceReportList,
   showsNothing: true,
 })
+
+export const companyReports: Record<ReportType, ReportLoads> = {
+  Report_Type_Project: [getCompanyProjectReport, getCompanyProjectReportRank],
+  Report_Type_Contract: [getCompanyContractReport, getCompanyContractReportRank],
+  Report_Type_Purchase: [getCompanyPurchaseReport, getCompanyPurchaseReportRank],
+  Report_Type_Business: [getCompanyBusinessReport, getCompanyBusinessReportRank],
+  Report_Type_Invoice: [getCompanyInvoiceReport, getCompanyInvoiceReportRank],
+}

@@ -1,6 +1,6 @@
 import { Api } from '@/service/Api'
 import { reportActions } from './reportActions'
-import type { PieQuery, TopFiveQuery } from './reportActions'
+import type { PieQuery, ReportLoads, TopFiveQuery } from './reportActions'
 import type { ReportSource } from './reportKinds'
 
 const plain = { zeroColor: '#5277d4', emptyText: '暂无统计数据', begins: {} }
@@ -26,3 +26,6 @@ export const [getCompanySourceContactList, getCompanySourceContactPage] = report
   topFive: Api.getCompanySourceContactPage,
   ...plain,
 })
+
+export const sourceReport = (source: ReportSource): ReportLoads =>
+  source === 'CONTACTS' ? [getCompanySourceContactList, getCompanySourceContactPage] : ordersBy(source)

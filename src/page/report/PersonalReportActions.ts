@@ -1,5 +1,7 @@
 import { Api } from '@/service/Api'
 import { reportActions } from './reportActions'
+import type { ReportLoads } from './reportActions'
+import type { ReportType } from './reportKinds'
 
 export const [getPersonalProjectReport, getPersonalProjectReportRank] = reportActions({
   kind: 'Report_Type_Project',
@@ -32,3 +34,11 @@ export const [getPersonalInvoiceReport, getPersonalInvoiceReportRank] = reportAc
   pie: Api.getPersonalInvoiceReport,
   topFive: Api.getPersonalInvoiceReportList,
 })
+
+export const personalReports: Record<ReportType, ReportLoads> = {
+  Report_Type_Project: [getPersonalProjectReport, getPersonalProjectReportRank],
+  Report_Type_Contract: [getPersonalContractReport, getPersonalContractReportRank],
+  Report_Type_Purchase: [getPersonalPurchaseReport, getPersonalPurchaseReportRank],
+  Report_Type_Business: [getPersonalBusinessReport, getPersonalBusinessReportRank],
+  Report_Type_Invoice: [getPersonalInvoiceReport, getPersonalInvoiceReportRank],
+}

@@ -41,7 +41,14 @@ export function RankingPage<Row>({ title, list, placeOf, open }: RankingPageProp
       )}
       <RefreshListView
         {...list}
-        renderItem={(row, index) => (index ? <RankRow index={index} {...placeOf(row)} open={() => open(row)} /> : null)}
+        style={styles.list}
+        renderItem={(row, index) =>
+          index ? (
+            <View style={[styles.row, index === 1 && styles.upper, index === list.data.length - 1 && styles.lower]}>
+              <RankRow index={index} {...placeOf(row)} open={() => open(row)} />
+            </View>
+          ) : null
+        }
       />
     </Page>
   )
@@ -51,6 +58,11 @@ const styles = StyleSheet.create({
   head: { paddingBottom: 10 },
   picture: { position: 'absolute' },
   card: { ...card, marginTop: 18, alignItems: 'center', gap: 4, padding: 16 },
+  list: { paddingHorizontal: 12 },
+  // Together the rows look like one card.
+  row: { overflow: 'hidden' },
+  upper: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  lower: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   name: { fontSize: 15, lineHeight: 21, color: '#5a5f6d' },
   amount: { ...bold, alignSelf: 'stretch', fontSize: 26, lineHeight: 36, textAlign: 'center', color: Color.themeColor },
 })

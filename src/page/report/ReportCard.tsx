@@ -9,23 +9,24 @@ import { ComputeUtils } from '@/service/ComputeUtils'
 
 interface ReportCardProps {
   title?: string
-  /** Who filed it. */
-  creator?: string
+  /** Opposite the title: who filed it, or when. */
+  aside?: string
   amount?: number
   remark?: string
   /** Opposite the remark: since when. */
   time?: string
-  open: () => void
+  /** Left out, a tap does nothing. */
+  open?: () => void
 }
 
 /** One document behind a figure of a report. */
-export const ReportCard = ({ title, creator, amount, remark, time, open }: ReportCardProps) => (
+export const ReportCard = ({ title, aside, amount, remark, time, open }: ReportCardProps) => (
   <PressRow style={styles.card} onPress={open}>
     <View style={styles.line}>
       <Text style={styles.title} numberOfLines={1}>
         {title}
       </Text>
-      <Text style={styles.small}>{creator}</Text>
+      <Text style={styles.small}>{aside}</Text>
     </View>
     <FitText style={styles.amount}>{ComputeUtils.toThousands(amount ?? 0)}</FitText>
     <View style={styles.line}>

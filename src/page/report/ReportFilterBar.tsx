@@ -2,12 +2,16 @@ import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { FilterStrip } from '@/component/filter/FilterStrip'
 import type { FilterStripHandle, FilterStripProps } from '@/component/filter/FilterStrip'
+import type { Option } from '@/component/filter/OptionGrid'
 import { Constants } from '@/service/Constants/Constants'
+import { DropDownFilterLabel } from './DropDownFilterLabel'
 import { FilterLabelButton } from './FilterLabelButton'
 import type { SearchType } from './ReportFilterMenu'
+import type { ReportKind } from './reportKinds'
 
 interface ReportFilterBarProps {
   ref?: Ref<FilterStripHandle>
+  kinds?: readonly Option<ReportKind>[]
   searchTypeChange: FilterStripProps<SearchType>['searchTypeChange']
 }
 
@@ -16,11 +20,20 @@ const labels = [
   ['本月', Constants.Report_Search_Date],
 ] as const
 
-/** Direction and period of a report card. */
-export const ReportFilterBar = (props: ReportFilterBarProps) => (
-  <FilterStrip {...props} labels={labels} Label={FilterLabelButton} style={styles.strip} lineColor="white" />
-)
+/** Direction and period of a report; over a whole page also what splits the money, in front. */
+export const ReportFilterBar = ({ kinds, ...props }: ReportFilterBarProps) =>
+  kinds ? (
+    <FilterStrip
+      {...props}
+      labels={[[kinds[0]!.name, Constants.Report_Search_Type], ...labels]}
+      Label={DropDownFilterLabel}
+      style={styles.high}
+    />
+  ) : (
+    <FilterStrip {...props} labels={labels} Label={FilterLabelButton} style={styles.round} lineColor="white" />
+  )
 
 const styles = StyleSheet.create({
-  strip: { height: 30, borderWidth: 0, borderRadius: 15, overflow: 'hidden', backgroundColor: '#F4F4F4' },
+  high: { height: 50 },
+  round: { height: 30, borderWidth: 0, borderRadius: 15, overflow: 'hidden', backgroundColor: '#F4F4F4' },
 })

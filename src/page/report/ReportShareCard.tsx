@@ -11,10 +11,9 @@ import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
-import type { Thunk } from '@/store/createAppStore'
 import { KindTabs, sourceTabs, typeTabs } from './KindTabs'
 import { noReport } from './reportActions'
-import type { PieQuery, ReportState } from './reportActions'
+import type { ReportLoads, ReportState } from './reportActions'
 import { ReportDateRangePicker } from './ReportDateRangePicker'
 import { ReportFilterBar } from './ReportFilterBar'
 import { ReportFilterMenu } from './ReportFilterMenu'
@@ -31,8 +30,6 @@ interface CardState extends ReportState, ReportRange {
   source: ReportSource
 }
 
-type LoadPie = (...query: PieQuery) => Thunk
-
 interface ReportShareCardProps {
   navigation: Navigation
   title: string
@@ -40,9 +37,9 @@ interface ReportShareCardProps {
   detailText: string
   reportType: ReportQuery['reportType']
   /** The report of each type. */
-  byType: Record<ReportType, LoadPie>
+  byType: Record<ReportType, ReportLoads>
   /** The company's money can also be split by who moved it. */
-  bySource?: (source: ReportSource) => LoadPie
+  bySource?: (source: ReportSource) => ReportLoads
   /** Such a card can be folded; tells whether it starts unfolded. */
   expand?: boolean
   /** The user has unfolded the card. */
@@ -60,7 +57,7 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
   const { byType, bySource, reportType, expandReport } = reports
   const load = (screen: Screen<CardState>) => {
     const { isBySource, type, source, action, startTime, endTime } = screen.state
-    const loadPie = isBySource && bySource ? bySource(source) : byType[type]
+    const [loadPie] = isBySource && bySource ? bySource(source) : byType[type]
     const asked = [isBySource ? source : type, action, startTime, endTime].join()
     // The shares of one choice must not stand under the name of another.
     const isOther = asked !== screen.state.asked
@@ -91,7 +88,7 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
     const kind = isBySource
       ? { reportType: Constants.Report_Company_Source, type: null, source }
       : { reportType, type, source: null }
-    navigation.navigate('RankingList', { ...kind, action, startTime, endTime })
+    navigation.push('RankingList', { ...kind, action, startTime, endTime })
   }
 
   const { width } = useWindowDimensions()

@@ -31,7 +31,7 @@ export interface ReportState {
 }
 
 /** The first five of the ranking, as the top-five actions write them. */
-interface TopFiveState {
+export interface TopFiveState {
   reportRankList: ReportItem[]
   reportRankOf: LoadedFor
   isRefreshing: boolean
@@ -49,6 +49,9 @@ type Writes<State extends object> = Pick<Screen<State>, 'setState'>
 type Query<State extends object> = [action: Direction, startTime: number, endTime: number, screen: Writes<State>]
 export type PieQuery = Query<ReportState>
 export type TopFiveQuery = Query<TopFiveState>
+
+/** Loads the pie of a report, and the first five of its ranking. */
+export type ReportLoads = readonly [pie: (...query: PieQuery) => Thunk, topFive: (...query: TopFiveQuery) => Thunk]
 
 interface Report {
   kind: ReportKind
@@ -77,7 +80,7 @@ export function reportActions({
   zeroColor = '#fa9d67',
   emptyText = Constants.Net_Now_NoData,
   begins = { loadingVisible: true, showException: false },
-}: Report) {
+}: Report): ReportLoads {
   const loadPie =
     (...[action, startTime, endTime, screen]: PieQuery): Thunk =>
     async () => {
@@ -124,5 +127,5 @@ export function reportActions({
       if (rows) screen.setState({ isRefreshing: false, reportRankList: rows, reportRankOf: { kind, action } })
     }
 
-  return [loadPie, loadTopFive] as const
+  return [loadPie, loadTopFive]
 }

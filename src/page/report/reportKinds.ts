@@ -1,14 +1,29 @@
+import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReportItem, ReportParams } from '@/service/endpoints/companyReportApi'
+import type { RowParams } from '@/service/endpoints/reportDetailApi'
+import { Tool } from '@/service/Tool'
 
 /** Whether money went out or came in. */
 export type Direction = typeof Constants.Action_Pay | typeof Constants.Action_Gain
+
+type Amount = 'sumAmount' | 'sumTotalAmount' | 'sumTotal'
+type Ranking = typeof Api.getCompanyProjectReportList
+type Documents = typeof Api.getCompanyProjectReportDetail
 
 interface Kind {
   /** The parameter that carries the direction, with its values; a report of purchases knows only one direction. */
   asks: Partial<Record<Direction, Partial<ReportParams>>>
   /** The field that names a row; some rows are named by whoever stood on the other side. */
   named: Record<Direction, keyof ReportItem>
+  /** Which amount the first five show and which the whole ranking, where it isn't the one that the shares are made of. */
+  topFive?: Amount
+  ranked?: Amount
+  /** The ranking and the documents behind one of its rows: the company's, and the user's own. */
+  ranking: readonly [Ranking, Ranking?]
+  documents: readonly [Documents, Documents?]
+  /** What selects the documents of a row. */
+  selects(row: ReportItem, action: Direction): RowParams
 }
 
 const { Action_Expense, Action_Income, Invoice_Property_IN, Invoice_Property_OUT } = Constants
@@ -17,26 +32,74 @@ const asType = { PAY: { type: 'PAY' }, GAIN: { type: 'GAIN' } }
 const asProperty = { PAY: { property: Invoice_Property_IN }, GAIN: { property: Invoice_Property_OUT } }
 const by = (field: keyof ReportItem) => ({ PAY: field, GAIN: field })
 
+/** Rows without a name go by this one. */
+const orNone = (name: string | undefined) => (Tool.isEmptyString(name) ? '无' : name)
+
+/** By who filed the documents. */
+const ordersBy = (source: string, field: 'creator' | 'org' | 'role' | 'job') =>
+  ({
+    ...{ asks: asAction, named: by(field), ranked: 'sumTotalAmount' },
+    ranking: [(query) => Api.getCompanyOrderReportList({ ...query, source })],
+    documents: [Api.getCompanySourceReportDetail],
+    selects: (row) => ({ [field]: orNone(row[field]) }),
+  }) satisfies Kind
+
 /** What a report splits the money by: the types of documents, then the sources. */
-const kinds = {
-  Report_Type_Project: { asks: asAction, named: by('shortName') },
-  Report_Type_Contract: { asks: asType, named: by('shortName') },
-  Report_Type_Purchase: { asks: { PAY: {} }, named: by('specification') },
-  Report_Type_Business: { asks: asType, named: by('title') },
-  Report_Type_Invoice: { asks: asProperty, named: { PAY: 'seller', GAIN: 'buyer' } },
-  CREATOR: { asks: asAction, named: by('creator') },
-  ORG: { asks: asAction, named: by('org') },
-  ROLE: { asks: asAction, named: by('role') },
-  JOB: { asks: asAction, named: by('job') },
-  CONTACTS: { asks: asType, named: { PAY: 'payee', GAIN: 'payer' } },
+const table = {
+  Report_Type_Project: {
+    ...{ asks: asAction, named: by('shortName'), topFive: 'sumTotalAmount' },
+    ranking: [Api.getCompanyProjectReportList, Api.getPersonalProjectReportList],
+    documents: [Api.getCompanyProjectReportDetail, Api.getPersonalProjectReportDetail],
+    selects: ({ id }) => ({ projectId: id }),
+  },
+  Report_Type_Contract: {
+    ...{ asks: asType, named: by('shortName') },
+    ranking: [Api.getCompanyContractReportList, Api.getPersonalContractReportList],
+    documents: [Api.getCompanyContractReportDetail, Api.getPersonalContractReportDetail],
+    selects: ({ id }) => ({ contrId: id }),
+  },
+  Report_Type_Purchase: {
+    ...{ asks: { PAY: {} }, named: by('specification') },
+    ranking: [Api.getCompanyPurchaseReportList, Api.getPersonalPurchaseReportList],
+    documents: [Api.getCompanyPurchaseReportDetail, Api.getPersonalPurchaseReportDetail],
+    selects: ({ specification }, type) => ({ specification, type }),
+  },
+  Report_Type_Business: {
+    ...{ asks: asType, named: by('title') },
+    ranking: [Api.getCompanyScatteredReportList, Api.getPersonalScatteredReportList],
+    documents: [Api.getCompanyBusinessReportDetail, Api.getPersonalBusinessReportDetail],
+    selects: ({ title }) => ({ title }),
+  },
+  Report_Type_Invoice: {
+    ...{ asks: asProperty, named: { PAY: 'seller', GAIN: 'buyer' }, topFive: 'sumTotal' },
+    ranking: [Api.getCompanyReceiptReportList, Api.getPersonalReceiptReportList],
+    documents: [
+      (query) =>
+        Api.getCompanyInvoiceReportDetail({ ...query, type: query.property === Invoice_Property_IN ? 'PAY' : 'GAIN' }),
+      Api.getPersonalInvoiceReportDetail,
+    ],
+    selects: ({ seller, buyer }, action) => ({ name: orNone(action === 'PAY' ? seller : buyer) }),
+  },
+  CREATOR: ordersBy('CREATOR', 'creator'),
+  ORG: ordersBy('ORG', 'org'),
+  ROLE: ordersBy('ROLE', 'role'),
+  JOB: ordersBy('JOB', 'job'),
+  CONTACTS: {
+    ...{ asks: asType, named: { PAY: 'payee', GAIN: 'payer' } },
+    ranking: [Api.getCompanySourceContactPage],
+    documents: [Api.getCompanySourceContactReportDetail],
+    selects: ({ payee, payer }, action) => ({ payerOrPayee: action === 'PAY' ? payee : payer }),
+  },
 } satisfies Record<string, Kind>
 
-export type ReportKind = keyof typeof kinds
+export type ReportKind = keyof typeof table
 export type ReportType = Extract<ReportKind, `Report_Type_${string}`>
 export type ReportSource = Exclude<ReportKind, ReportType>
 
+export const kinds: Record<ReportKind, Kind> = table
+
 /** The parameters that ask for the direction; nothing when the report has no such side. */
-export const directionQuery = (kind: ReportKind, action: Direction) => (kinds[kind] as Kind).asks[action]
+export const directionQuery = (kind: ReportKind, action: Direction) => kinds[kind].asks[action]
 
 export const rowName = (kind: ReportKind, action: Direction, row: ReportItem) =>
   String(row[kinds[kind].named[action]] ?? '')
@@ -53,4 +116,24 @@ export interface ReportQuery {
   action: Direction
   startTime: number
   endTime: number
+}
+
+/** The same for the documents of one row. */
+export interface DetailQuery extends Omit<ReportQuery, 'reportType'> {
+  reportType?: ReportQuery['reportType']
+  /** What the row was called. */
+  navTitle?: string
+  reportItemData?: ReportItem
+}
+
+/** What the ranking of a report is called. */
+export function rankTitle(kind: ReportKind | undefined, action: Direction) {
+  const [paid, received] = kind === 'Report_Type_Invoice' ? ['进项', '销项'] : ['支出', '收入']
+  return `${action === 'PAY' ? paid : received}排行`
+}
+
+/** One's own report counts projects like everything else. */
+export const topFiveAmount = (kind: ReportKind, reportType: ReportQuery['reportType'], row: ReportItem) => {
+  const isPlain = kind === 'Report_Type_Project' && reportType === Constants.Report_Personal_Type
+  return row[isPlain ? 'sumAmount' : (kinds[kind].topFive ?? 'sumAmount')]
 }

@@ -1,8 +1,14 @@
-import type { ReportQuery } from './reportKinds'
+import type { DetailQuery, ReportQuery } from './reportKinds'
 
 /** The parameters of this area's pages. */
 export interface ReportRoutes {
+  CompanyTypeReport: undefined
+  CompanySourceReport: undefined
+  PersonalTypeReport: undefined
   RankingList: ReportQuery
+  RankingDetail: undefined
+  CompanyReportDetail: DetailQuery
+  PersonalReportDetail: DetailQuery
 }
 
 declare module '@/service/routes' {

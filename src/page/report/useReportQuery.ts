@@ -1,25 +1,29 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import type { FilterMenu } from '@/component/filter/dropMenu'
 import type { FilterStripHandle } from '@/component/filter/FilterStrip'
+import type { Option } from '@/component/filter/OptionGrid'
 import type { PopupHandle } from '@/component/popup/Popup'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import { ReportTool } from '@/service/ReportTool'
 import type { ReportDateRangePickerProps } from './ReportDateRangePicker'
-import type { ReportFilterMenuProps, SearchType } from './ReportFilterMenu'
-import type { Direction } from './reportKinds'
+import { directions, periods } from './ReportFilterMenu'
+import type { ReportChoice, SearchType } from './ReportFilterMenu'
+import type { Direction, ReportKind } from './reportKinds'
 
 /** What every report is asked for: the direction of the money and the period. */
 export interface ReportRange {
+  /** What splits the money, where the strip offers that too. */
+  kind?: ReportKind
   action: Direction
   startTime: number
   endTime: number
 }
 
 /** Money paid out in this month. */
-export const firstRange = (): ReportRange => ({
-  action: Constants.Action_Pay,
+export const firstRange = () => ({
+  action: Constants.Action_Pay as Direction,
   startTime: DateTool.getMonthStartTime(),
   endTime: DateTool.getMonthEndTime(),
 })
@@ -29,33 +33,43 @@ export const firstRange = (): ReportRange => ({
  * `<ReportFilterMenu {...menu} />`, `<ReportDateRangePicker {...range} />`. Every choice goes into the state of the
  * page, which then loads.
  */
-export function useReportQuery(screen: Pick<Screen<ReportRange>, 'state' | 'setState'>, load: () => void) {
+export function useReportQuery(
+  screen: Pick<Screen<ReportRange>, 'state' | 'setState'>,
+  load: () => void,
+  kinds?: readonly Option<ReportKind>[],
+) {
   const bar = useRef<FilterStripHandle>(null)
   const menu = useRef<FilterMenu<SearchType>>(null)
   const range = useRef<PopupHandle>(null)
+  const [chosen, setChosen] = useState<ReportChoice>({
+    ...{ kind: kinds?.[0], action: directions[0]!, period: periods[1]! },
+  })
 
-  const searchTypeChange = (closing: boolean, type: SearchType) => {
-    menu.current?.setHeight(type)
-    menu.current?.setSearchType(closing, type)
-  }
-  const searchResult: ReportFilterMenuProps['searchResult'] = (action, period, periodPicked) => {
-    bar.current?.setSelectedLabelValue(action.name, period.name)
-    screen.setState({ action: action.value })
-    if (periodPicked && period.value === Constants.Report_Date_Custom) return range.current?.show()
+  const take = (choice: Partial<ReportChoice>) => {
+    const now = { ...chosen, ...choice }
+    const { kind, action, period } = now
+    setChosen(now)
+    bar.current?.setSelectedLabelValue(...(kind ? [kind.name] : []), action.name, period.name)
     const { startTime, endTime } = screen.state
     screen.setState({
+      ...(kind && { kind: kind.value }),
+      action: action.value,
       startTime: ReportTool.getStartTime(period.value) ?? startTime,
       endTime: ReportTool.getEndTime(period.value) ?? endTime,
     })
     load()
   }
+  // A range of one's own counts once its days are known: until then the figures are those of the period before.
+  const choose = (choice: Partial<ReportChoice>) =>
+    choice.period?.value === Constants.Report_Date_Custom ? range.current?.show() : take(choice)
   const selectDate: ReportDateRangePickerProps['selectDate'] = (first, last) => {
     screen.setState({ startTime: DateTool.getDayStart(first)!, endTime: DateTool.getDayEnd(last)! })
-    load()
+    take({ period: periods.at(-1)! })
   }
+  const searchTypeChange = (closing: boolean, type: SearchType) => menu.current?.setSearchType(closing, type)
   return {
-    bar: { ref: bar, searchTypeChange },
-    menu: { ref: menu, searchResult, hideMenu: () => bar.current?.setLabelUnSelected() },
+    bar: { ref: bar, kinds, searchTypeChange },
+    menu: { ref: menu, kinds, chosen, choose, hideMenu: () => bar.current?.setLabelUnSelected() },
     range: { ref: range, selectDate },
     closeMenu: () => menu.current?.hide(),
   }

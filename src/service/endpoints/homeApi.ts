@@ -68,5 +68,5 @@ export const homeApi = {
   getCurrentProfitDetail: get<StatementSheet | null>('/v1/accounting/sheet/profit'),
   getYearProfitDetail: get<StatementSheet | null>('/v1/accounting/sheet/profit/year'),
   getAssetsDetail: get<StatementSheet | null>('/v1/accounting/sheet/balance/'), // ASSET or LIABILITY
-  getTotalAsset: get('/v1/accounting/summary'),
+  getTotalAsset: get<{ dataSetSummaryList: object[] } | null>('/v1/accounting/summary'),
 }

@@ -1,4 +1,3 @@
-import { get } from '../endpoint'
 import { report, reportPage } from './companyReportApi'
 
 /** The company's income and expense by source and by counterparty. */
@@ -6,5 +5,4 @@ export const sourceReportApi = {
   getCompanySourceReport: report('/v1/report/order/list/corp'),
   getCompanySourceContactList: report('/v1/report/payerorpayee/list/corp'),
   getCompanySourceContactPage: reportPage('/v1/report/payerorpayee/page/corp'),
-  getCompanySourceContactReportDetail: get('/v1/report/payerorpayee/page/corp/details'),
 }

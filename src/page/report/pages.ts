@@ -1,0 +1,6 @@
+export { CompanySourceReport } from './CompanySourceReport'
+export { CompanyTypeReport } from './CompanyTypeReport'
+export { PersonalTypeReport } from './PersonalTypeReport'
+export { RankingDetail } from './RankingDetail'
+export { RankingList } from './RankingList'
+export { CompanyReportDetail, PersonalReportDetail } from './ReportDetail'
