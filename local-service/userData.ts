@@ -3,7 +3,7 @@ import type { Company } from './companies'
 import type { Role } from './data/staff'
 import { publicAddress } from './files'
 import type { Account, Employee } from './people'
-import { employees, memberships } from './people'
+import { memberships, presentPeople } from './people'
 import { refuse } from './refusal'
 import { openSession } from './sessions'
 
@@ -31,8 +31,7 @@ export function needsWriting({ type }: Employee, area: string) {
 
 /** Who may see the records of an area. */
 export const readersOf = (company: Company, area: string) =>
-  employees
-    .rows(company)
+  presentPeople(company)
     .filter(({ type }) => readable[type].includes(area))
     .map(({ id }) => id)
 

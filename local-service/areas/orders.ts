@@ -7,7 +7,7 @@ import { now } from '../memory'
 import type { Order } from '../orders'
 import { isOpen, orders, settle, tradeOrder } from '../orders'
 import { checkPayPassword } from '../payPasswords'
-import { employees } from '../people'
+import { presentPeople } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, details, inPeriod, page, reads } from '../routes'
@@ -114,7 +114,7 @@ function remind(order: Order, { company, user }: Call) {
   if (order.status !== 'DEALING') refuse('订单已处理，无需催付')
   if (order.remindTime && now() - order.remindTime < hour) refuse('一小时内只能催付一次')
   order.remindTime = now()
-  const cashier = employees.rows(company).find(({ type }) => type === 'FINANCE')
+  const cashier = presentPeople(company).find(({ type }) => type === 'FINANCE')
   return cashier && !cashier.hidePhone ? cashier.phone : null
 }
 

@@ -3,7 +3,7 @@ import type { Company } from '../companies'
 import { daysAgo } from '../demo'
 import type { Order } from '../orders'
 import { orders, tradeOrder } from '../orders'
-import { employees } from '../people'
+import { presentPeople } from '../people'
 import type { Run } from '../runs'
 import { presentApprover, runOf, runs } from '../runs'
 import { cashFlowReports } from './cashFlowReports'
@@ -140,7 +140,7 @@ function older(company: Company) {
   })
 }
 
-const personWho = (company: Company, role: Role) => employees.rows(company).find(({ type }) => type === role)
+const personWho = (company: Company, role: Role) => presentPeople(company).find(({ type }) => type === role)
 
 function demo(company: Company) {
   documents.rows(company)

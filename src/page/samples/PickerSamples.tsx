@@ -23,6 +23,7 @@ import type { InvoiceEntrySelectorHandle } from '@/component/popup/InvoiceEntryS
 import { InvoiceTypeMenu } from '@/component/wheel/InvoiceTypeMenu'
 import { LongDateWheelPicker } from '@/component/wheel/LongDateWheelPicker'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { PastDateWheelPicker } from '@/component/wheel/PastDateWheelPicker'
 import { ProjectWheelPicker } from '@/component/wheel/ProjectWheelPicker'
 import { ReasonGridModal } from '@/component/popup/ReasonGridModal'
 import type { ReasonGridModalHandle } from '@/component/popup/ReasonGridModal'
@@ -40,6 +41,7 @@ import type { Named, Short } from './pickerData'
 interface Parts {
   date: PopupHandle
   longDate: PopupHandle
+  pastDate: PopupHandle
   invoiceType: PopupHandle
   feeLabel: FeeLabelPickerHandle
   contract: RecordWheelHandle<Short>
@@ -91,6 +93,7 @@ export function PickerSamples() {
     <>
       {row('日期', () => screen.date.show())}
       {row('长日期', () => screen.longDate.show())}
+      {row('过去的日期', () => screen.pastDate.show())}
       {row('发票类型', () => screen.invoiceType.show())}
       {row('事由', () => screen.feeLabel.show(feeLabels))}
       {row('所属合同', () => screen.contract.show(contracts))}
@@ -112,6 +115,7 @@ export function PickerSamples() {
 
       <DateWheelPicker ref={screen.part('date')} selectDate={(time) => put('日期', day(time))} />
       <LongDateWheelPicker ref={screen.part('longDate')} selectDate={(time) => put('长日期', day(time))} />
+      <PastDateWheelPicker ref={screen.part('pastDate')} selectDate={(time) => put('过去的日期', day(time))} />
       <InvoiceTypeMenu ref={screen.part('invoiceType')} manualAddBillItem={(type) => put('发票类型', type)} />
       <FeeLabelPicker ref={screen.part('feeLabel')} selectReason={(label) => put('事由', label?.name)} />
       <ContractWheelPicker
