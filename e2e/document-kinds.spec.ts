@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent } from './approving'
-import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { expect, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
 const onTop = (page: Page) => expect.poll(async () => (await openPages(page))?.at(-1))
@@ -9,6 +9,7 @@ test('a seal request and a contract are read and decided from the list', async (
   await openApp(page, service, { signedInAs: finance, route: 'ApprovalList', params: { initPageIndex: 1 } })
   const openWaiting = async (kind: string, title: string, label = '类型') => {
     await page.getByRole('button', { name: label, exact: true }).click()
+    await settled(page)
     const answered = page.waitForResponse(/process\/page\/auditor\?.*type=/)
     await page.getByRole('radio', { name: kind }).click()
     await answered
