@@ -196,9 +196,16 @@ test('invoices get into both lists of the company by photo and by hand, and are 
   await fromAlbum(page, 'site.png')
   await expect(page.getByRole('checkbox').filter({ visible: true })).toHaveCount(4)
   await page.getByRole('checkbox', { name: '全选' }).tap()
+  // The answer gets lost, but the invoices are saved.
+  await page.route('**/v1/invoice/corp', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await tap(page, '保存')
   await expect.poll(() => openPages(page)).toEqual(['MainTab', 'InvoiceOutList'])
-  const [saved] = await sent(service, '/v1/invoice/corp')
+  await page.unroute('**/v1/invoice/corp')
+  const [saved, ...again] = await sent(service, '/v1/invoice/corp')
+  expect(again).toEqual([])
   expect((saved!.body as { invoiceProperty: string }[]).map(({ invoiceProperty }) => invoiceProperty)).toEqual([
     'OUT',
     'OUT',

@@ -1,5 +1,6 @@
 import { writeoffMineBill } from '@/page/document/TradeInstanceActions'
 import { ask } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -89,20 +90,36 @@ export const createMineReceipt =
       },
     )
 
+const sameFace = (one: ReceiptData, other: ReceiptData) =>
+  one.type === other.type &&
+  (one.number || '') === (other.number || '') &&
+  (one.code || '') === (other.code || '') &&
+  Number(one.total) === Number(other.total)
+
+/** Whether all of them stand among the newest invoices of the company. */
+async function areSaved(invoices: readonly ReceiptData[]) {
+  const newest = { pageNum: 1, pageSize: invoices.length, property: invoices[0]?.property ?? '', keyword: '' }
+  const rows = (await Api.getInvoiceCorpPage(newest)).data?.list ?? []
+  return invoices.every((invoice) => rows.some((row) => sameFace(row, invoice)))
+}
+
 /** Saves invoices of the company and shows the list in which the first one stands. */
 export const createMineReceiptCorp =
   (invoices: ReceiptData[], { navigation }: Leaver): Thunk =>
-  () =>
-    ask(() => Api.createMineReceiptCorp(invoices.map(saveBody)), {
+  () => {
+    const save = () => Api.createMineReceiptCorp(invoices.map(saveBody))
+    return ask(() => sendOnce(navigation, save, () => areSaved(invoices)), {
       failed: '保存失败',
       done(stored) {
+        const [first] = (stored as ReceiptData[] | null) ?? invoices
         deviceEvents.emit('Notify_Refresh_Invoice_List')
         navigation.backTo(
-          stored?.[0]?.property === Constants.Invoice_Property_IN ? 'InvoiceInList' : 'InvoiceOutList',
+          first?.property === Constants.Invoice_Property_IN ? 'InvoiceInList' : 'InvoiceOutList',
           entryPages,
         )
       },
     })
+  }
 
 /** Opens the types of documents that can start with stored invoices. */
 export const startBill = (invoices: ReceiptData[], { navigation }: Leaver) =>
