@@ -139,7 +139,11 @@ const filed: Filed[] = [
   ['临时设施费', 'CLOSED'],
   ['人工费', 'ACCEPT'],
   ['办公用品', 'NO_NEED_AUDIT'],
-  ...many(10, (index): Filed => [pick(['差旅费', '车辆费用', '办公用品'], index), index % 4 ? 'SUCCESS' : 'TERMINATE']),
+  ...many(10, (index): Filed => [
+    pick(['差旅费', '车辆费用', '办公用品'], index),
+    index % 4 ? 'SUCCESS' : 'TERMINATE',
+    index === 3 ? travelled : undefined,
+  ]),
 ]
 
 function demo(company: Company): Claim[] {

@@ -1,6 +1,5 @@
 import { collection } from '../collections'
 import { amount, daysAgo, many, pick } from '../demo'
-import { newId } from '../memory'
 import { employees } from '../people'
 
 /** What somebody has booked on the travel platform. */
@@ -45,7 +44,7 @@ export const travelOrders = collection<TravelOrder>('travelOrder', (company) =>
           },
           ...{ cstatus: waits ? '1' : '2', cstatusText: waits ? '待出票' : '已完成' },
           ...{ startTime: daysAgo(index * 4, '08:12'), endTime: daysAgo(index * 4, '10:46') },
-          ...{ orderTime: daysAgo(index * 4 + 2, '20:05'), ...(index % 5 === 3 && { expenseId: newId() }) },
+          orderTime: daysAgo(index * 4 + 2, '20:05'),
         }
       }),
     ),

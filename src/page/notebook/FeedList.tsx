@@ -9,5 +9,6 @@ export const FeedList = () => (
     title="我的费用"
     ask={(paging) => Api.getMineFeedList({ ...paging, unused: false })}
     facts={feeFacts}
+    open={(item, { navigation }) => navigation.push('FeedDetail', { item })}
   />
 )
