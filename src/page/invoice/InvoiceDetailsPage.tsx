@@ -1,8 +1,9 @@
-import { useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
 import { ImageViewer } from '@/attachment/ImageViewer'
 import type { ImageViewerHandle } from '@/attachment/ImageViewer'
 import { ButtonPair } from '@/component/base/ButtonPair'
+import { Still } from '@/component/base/Still'
 import { WizardStep } from '@/component/page/WizardPage'
 import { CopyInfoMenu, targetText } from './CopyInfoMenu'
 import type { CopyInfoMenuHandle } from './CopyInfoMenu'
@@ -42,10 +43,14 @@ export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDeta
   const viewer = useRef<ImageViewerHandle>(null)
   const copies = useRef<CopyInfoMenuHandle>(null)
   const source = useRef(0)
+  const latest = useRef(entries)
+  useLayoutEffect(() => {
+    latest.current = entries
+  })
 
   const chooseTargets = (key: number) => {
     source.current = key
-    const targets = entries.map((entry, index) => ({
+    const targets = latest.current.map((entry, index) => ({
       key: entry.key,
       text: targetText(index, kind.head(entry)),
     }))
@@ -55,28 +60,30 @@ export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDeta
     const given = taken(at(source.current).state)
     if (given) for (const key of keys) at(key).setState(given)
   }
+  const card = (entry: Entry, index: number) => {
+    const { key } = entry
+    const head = kind.head(entry)
+    const { resource } = head
+    const copies = entries.length > 1 && !!taken(entry)
+    return (
+      <InvoiceDetailsCard
+        index={index}
+        screen={at(key)}
+        head={head}
+        approval={kind.approval}
+        saved={kind.files?.(entry)}
+        showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}
+        copy={copies ? { button, press: () => chooseTargets(key) } : undefined}
+      >
+        {kind.rows(at(key))}
+      </InvoiceDetailsCard>
+    )
+  }
   return (
     <WizardStep bottom={<ButtonPair other={['上一步', preStep]} main={['提交审批', submit]} />}>
-      {entries.map((entry, index) => {
-        const { key } = entry
-        const head = kind.head(entry)
-        const { resource } = head
-        const copies = entries.length > 1 && !!taken(entry)
-        return (
-          <InvoiceDetailsCard
-            key={key}
-            index={index}
-            screen={at(key)}
-            head={head}
-            approval={kind.approval}
-            saved={kind.files?.(entry)}
-            showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}
-            copy={copies ? { button, press: () => chooseTargets(key) } : undefined}
-          >
-            {kind.rows(at(key))}
-          </InvoiceDetailsCard>
-        )
-      })}
+      {entries.map((entry, index) => (
+        <Still key={entry.key} on={[entry, index, entries.length > 1]} draw={() => card(entry, index)} />
+      ))}
       <ImageViewer ref={viewer} />
       <CopyInfoMenu ref={copies} note={note} button={button} copyInfo={copyInfo} />
     </WizardStep>

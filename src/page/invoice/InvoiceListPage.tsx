@@ -4,6 +4,7 @@ import { ImageViewer } from '@/attachment/ImageViewer'
 import type { ImageViewerHandle } from '@/attachment/ImageViewer'
 import { bold } from '@/component/base/fonts'
 import { ButtonPair } from '@/component/base/ButtonPair'
+import { Still } from '@/component/base/Still'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { WideButton } from '@/component/base/WideButton'
@@ -113,7 +114,6 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
     const isJourney = isTicket(entry.receipt.type)
     return (
       <InvoiceTypeForm
-        key={key}
         index={index}
         data={entry}
         isInEditFrom={!kind.collects}
@@ -159,7 +159,9 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
         )
       }
     >
-      {entries.map(card)}
+      {entries.map((entry, index) => (
+        <Still key={entry.key} on={[entry, index]} draw={() => card(entry, index)} />
+      ))}
       <InvoicePickers ref={pickers} />
       <ImageViewer ref={viewer} />
       <IdentifyAgainPopup ref={again} indetifyAgain={() => screen.later(closing, () => photo.current?.show())} />
