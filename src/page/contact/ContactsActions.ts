@@ -6,7 +6,13 @@ import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
-import type { ContactBody, ContactSection, FoundContact, HiddenDetails } from '@/service/endpoints/contactsApi'
+import type {
+  ContactBody,
+  ContactSection,
+  FoundContact,
+  HiddenDetails,
+  SentAccount,
+} from '@/service/endpoints/contactsApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -43,50 +49,51 @@ function contactChanged() {
   deviceEvents.emit('Notify_Refresh_ContactsDetail')
 }
 
-/** Whether a counterparty with just these facts and accounts is kept already. */
-async function isKept({ name, phone, corp, aliAccounts, bankAccounts }: ContactBody) {
-  const { data: sections } = await Api.GetContactsList()
-  const alike = (sections ?? []).flatMap(({ data }) => data).filter((row) => row.name === name && row.phone === phone)
-  const newest = Math.max(...alike.map(({ id }) => id))
-  if (!alike.length) return false
-  const { data } = await Api.GetContactsDetail(undefined, newest)
-  const numbers = (accounts?: { accountNo: string }[] | null) =>
-    (accounts ?? [])
-      .map(({ accountNo }) => accountNo)
-      .sort()
-      .join()
+const facts = ['name', 'avatar', 'corp', 'role', 'phone', 'address', 'email', 'qq', 'wechat'] as const
+const numbersOf = (accounts?: readonly Partial<SentAccount>[] | null) =>
+  (accounts ?? [])
+    .flatMap(({ accountNo, delete: isGone }) => (isGone ? [] : accountNo))
+    .sort()
+    .join()
+
+/** Whether the service keeps a counterparty just as the form has sent it. */
+async function isKept(sent: ContactBody, id: number) {
+  const { data } = await Api.GetContactsDetail(undefined, id)
   return (
     !!data &&
-    data.contact.corp === corp &&
-    numbers(data.aliAccount) === numbers(aliAccounts) &&
-    numbers(data.bankAccount) === numbers(bankAccounts)
+    facts.every((fact) => (data.contact[fact] ?? '') === (sent[fact] ?? '')) &&
+    numbersOf(data.aliAccount) === numbersOf(sent.aliAccounts) &&
+    numbersOf(data.bankAccount) === numbersOf(sent.bankAccounts)
   )
+}
+
+/** The same of a new one, whose id only the service knows. */
+async function isAdded(sent: ContactBody) {
+  const { data } = await Api.GetContactsList()
+  const alike = (data ?? []).flatMap((section) => section.data).filter(({ name }) => name === sent.name)
+  return alike.length > 0 && isKept(sent, Math.max(...alike.map(({ id }) => id)))
 }
 
 export const AddContacts =
   (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
-  () =>
-    ask(
-      () =>
-        sendOnce(
-          navigation,
-          () => Api.AddContacts(counterparty),
-          () => isKept(counterparty),
-        ),
-      {
-        failed: Net_Err,
-        done() {
-          Tool.showSucToast('添加成功')
-          deviceEvents.emit('Notify_Refresh_ContactsList')
-          navigation.goBack()
-        },
+  () => {
+    const add = () => Api.AddContacts(counterparty)
+    return ask(() => sendOnce(navigation, add, () => isAdded(counterparty)), {
+      failed: Net_Err,
+      done() {
+        Tool.showSucToast('添加成功')
+        deviceEvents.emit('Notify_Refresh_ContactsList')
+        navigation.goBack()
       },
-    )
+    })
+  }
 
 export const EditContacts =
   (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
-  () =>
-    ask(() => Api.EditContacts(counterparty), {
+  () => {
+    // Sent twice, the new accounts among them would be there twice.
+    const edit = () => Api.EditContacts(counterparty)
+    return ask(() => sendOnce(navigation, edit, () => isKept(counterparty, counterparty.id!)), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('编辑成功')
@@ -94,6 +101,7 @@ export const EditContacts =
         navigation.goBack()
       },
     })
+  }
 
 /** Deletes a counterparty with its accounts. */
 export const DeleteContacts =
