@@ -11,7 +11,7 @@ function mockSettingPage() {
   return <Text>消息通知</Text>
 }
 jest.mock('./screens', () => ({
-  pageLoader: (name: string) => (name === 'SettingPage' ? async () => mockSettingPage : undefined),
+  pageLoader: (name: string) => async () => (name === 'SettingPage' ? mockSettingPage : () => name),
 }))
 
 const Stack = createNativeStackNavigator()

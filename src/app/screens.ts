@@ -1,16 +1,14 @@
 import type { ComponentType } from 'react'
-import { plannedPages } from '@/service/routes'
-import type { PlannedPage, RouteName, RouteParams } from '@/service/routes'
+import type { RouteName } from '@/service/routes'
 
 type Loader = () => Promise<ComponentType>
-type BuiltPage = Exclude<keyof RouteParams, PlannedPage>
 
 /**
  * How the code of each area's pages is fetched: together, when the first of them opens. The bundler puts whatever two
  * of these parts share into the code that is loaded before the first screen, so one part for each page would make the
  * start slower with every page.
  */
-const screens: Record<BuiltPage, Loader> = {
+const screens: Record<RouteName, Loader> = {
   ...pages(
     () => import('@/page/expense/pages'),
     'NewMultipleExpense',
@@ -410,14 +408,14 @@ const screens: Record<BuiltPage, Loader> = {
 }
 
 /** The pages of one area. A name that is missing here, among the area's exports or in its `routes.ts` does not compile. */
-function pages<Name extends BuiltPage>(load: () => Promise<Record<NoInfer<Name>, ComponentType>>, ...names: Name[]) {
+function pages<Name extends RouteName>(load: () => Promise<Record<NoInfer<Name>, ComponentType>>, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, () => load().then((area) => area[name])])) as Record<
     Name,
     Loader
   >
 }
 
-export const routeNames = [...Object.keys(screens), ...plannedPages] as RouteName[]
+export const routeNames = Object.keys(screens) as RouteName[]
 
-/** Fetches a page by its route; nothing when it is not built yet. */
-export const pageLoader = (name: RouteName) => (screens as Partial<Record<RouteName, Loader>>)[name]
+/** Fetches a page by its route. */
+export const pageLoader = (name: RouteName) => screens[name]

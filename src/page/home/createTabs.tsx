@@ -7,7 +7,6 @@ import { Picture } from '@/assets/tab'
 import { bold } from '@/component/base/fonts'
 import { outOfReach } from '@/component/base/outOfReach'
 import { guardedPage } from '@/component/page/guardedPage'
-import { Page } from '@/component/page/Page'
 import type { TabName } from '@/screen/navigation'
 import { Constants } from '@/service/Constants/Constants'
 import { deviceEvents } from '@/service/events'
@@ -21,15 +20,13 @@ const looks = {
   Mine: { label: '我的', icon: 'mine' },
 } as const
 
-/** The pages of a tab bar in their order. `null` stands for a page that is not built yet. */
-type TabPages = Partial<Record<TabName, ComponentType | null>>
+/** The pages of a tab bar in their order. */
+type TabPages = Partial<Record<TabName, ComponentType>>
 
 /** Makes a page that holds others behind a bar of tabs. All but the first are created when their tab is first shown. */
 export function createTabs(pages: TabPages, tint: string): ComponentType {
   const { Navigator, Screen } = createBottomTabNavigator()
-  const tabs = Object.entries(pages) as [TabName, ComponentType | null][]
-  const standIn = (tab: TabName) => () => <Page title={looks[tab].label} back={false} />
-  const screens = tabs.map(([tab, page]) => [tab, page ?? standIn(tab)] as const)
+  const screens = Object.entries(pages) as [TabName, ComponentType][]
 
   return function Tabs() {
     const waiting = useWaitingApprovals()

@@ -4,7 +4,6 @@ import type { GivenTo, Navigation } from '@/screen/navigation'
 import { AuthTool } from '@/service/AuthTool'
 import type { RightsKey, UserAuthes } from '@/service/AuthTool'
 import { Constants } from '@/service/Constants/Constants'
-import { plannedPages } from '@/service/routes'
 import type { RouteName } from '@/service/routes'
 import type { WorkAppTile } from '@/service/workApps'
 
@@ -80,7 +79,6 @@ const more: readonly App[] = [
   ['利润表', 'lrb', More_Key, to('ProfitFrom'), 'corpReport'],
   ['资产负债表', 'zcfzb', More_Key, to('AssetsDetail'), 'corpReport'],
 ]
-const isPlanned = ({ page }: Way) => (plannedPages as readonly RouteName[]).includes(page)
 
 /** The way to all the others: the last tile of every grid, never one of the user's own. */
 export const allApps: WorkAppTile = { name: Constants.Block_AllFuntion, icon: 'qbgn' }
@@ -92,7 +90,7 @@ export const requestApps = requests.map(toTile)
 
 /** The app's own tiles, as far as the user's rights go. */
 export const offeredApps = (userAuthes: UserAuthes | null): WorkAppTile[] =>
-  [...offered, ...more.filter(([, , , way]) => !isPlanned(way))]
+  [...offered, ...more]
     .filter(([, , , , right]) => !right || AuthTool.getReadAuth(userAuthes, right))
     .map((app) => ({ ...toTile(app), default: true, ...(app[1] === 'yggl' && { nav: 'EmployeeList' }) }))
 
