@@ -10,6 +10,7 @@ import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { FollowData } from '@/service/endpoints/userApi'
 import { deviceEvents } from '@/service/events'
 import type { FooterAction } from '@/store/actions'
+import { HttpClient } from '@/service/HttpClient'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 
@@ -38,9 +39,13 @@ const unfollows =
 export const unFollowMineContract = unfollows('contracts', Api.unFollowContract)
 export const unFollowMineProject = unfollows('projects', Api.unFollowProject)
 
+/** It is asked of the host itself: the number is there for everybody. */
+const askServiceTel = () =>
+  HttpClient.sendRequest(`${Constants.GateWayUrl}/gateway/m/cfg/tel`, 'GET') as Promise<ApiReply<string | null>>
+
 /** Calls the people who help with the app. */
 export const getServiceTel = (): Thunk => () =>
-  ask(() => Api.getServiceTel(), {
+  ask(askServiceTel, {
     ...{ needsData: true, failed: Constants.No_net, timedOut: '请求超时，请检查网络', fault: Constants.No_net },
     done: (phone) => dial(phone!),
   })

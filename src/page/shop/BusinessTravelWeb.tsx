@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
 import { Page } from '@/component/page/Page'
+import { useLoaded } from '@/component/page/useLoaded'
 import { WebFrame } from '@/component/page/WebFrame'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -9,12 +9,11 @@ import type { ShopRoutes } from './routes'
 export function BusinessTravelWeb() {
   const [, { params }] = useScreen<object, ShopRoutes['BusinessTravelWeb']>({})
   const { urlApi, pageTitle = '' } = params
-  const [uri, setUri] = useState<string | null>()
-  useEffect(() => {
-    Api.getShopTravelWebData(undefined, urlApi).then(
-      ({ data }) => setUri(data),
-      () => {},
-    )
-  }, [urlApi])
-  return <Page title={pageTitle}>{!!uri && <WebFrame title={pageTitle} source={{ uri }} />}</Page>
+  const { data: uri, covers } = useLoaded(() => Api.getShopTravelWebData(undefined, urlApi))
+  return (
+    <Page title={pageTitle}>
+      {uri && <WebFrame title={pageTitle} source={{ uri }} />}
+      {covers}
+    </Page>
+  )
 }
