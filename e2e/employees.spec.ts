@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
-import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Opening, Service } from './fixtures'
 
 const owner = '13800000001'
@@ -109,6 +109,8 @@ test('a new employee logs in by code, gets another phone and is removed', async 
   await shown(page, '移除员工').tap()
   await shown(page, '移除并标记离职').tap()
   await expect(row).toContainText('已移除  离职')
+  // Whatever the app asks for next; it may have heard of it already.
+  await emit(worker, 'Notify_Home_Data')
   await expect.poll(() => openPages(worker)).toEqual(['LoginIndex', 'LoginWithAccount'])
 })
 
