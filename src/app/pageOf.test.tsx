@@ -10,8 +10,9 @@ function mockSettingPage() {
   if (broken) throw new Error('no settings')
   return <Text>消息通知</Text>
 }
+const mockOther = () => <Text>合同列表</Text>
 jest.mock('./screens', () => ({
-  pageLoader: (name: string) => async () => (name === 'SettingPage' ? mockSettingPage : () => name),
+  pageLoader: (name: string) => async () => (name === 'SettingPage' ? mockSettingPage : mockOther),
 }))
 
 const Stack = createNativeStackNavigator()
@@ -32,5 +33,5 @@ test('a page that breaks leaves the others alone and can be tried again', async 
   await act(async () => fireEvent.press(screen.getByText('重新加载')))
   expect(screen.getByText('消息通知')).toBeTruthy()
   await act(async () => rootNavigation.goBack())
-  expect(screen.getByText('ContractList')).toBeTruthy()
+  expect(screen.getByText('合同列表')).toBeTruthy()
 })
