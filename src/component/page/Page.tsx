@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import type { ScrollView } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
 import { pageNavigation } from '@/screen/navigation'
@@ -14,7 +14,7 @@ import { NavBar } from './NavBar'
 interface PageProps {
   title?: string | null
   white?: boolean
-  /** There is none: the content begins under the system's status bar. */
+  /** There is none: the content begins under the system's status bar, whose signs are dark when it is `white`. */
   bar?: false
   /** What the back arrow and the system's back key do: closes the page when left out; `false` hides the arrow. */
   back?: (() => void) | false
@@ -57,7 +57,11 @@ export function Page({
 
   return (
     <KeyboardAvoidingView role="main" behavior="padding" style={styles.page}>
-      {bar !== false && <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />}
+      {bar === false ? (
+        <StatusBar translucent backgroundColor="transparent" barStyle={white ? 'dark-content' : 'light-content'} />
+      ) : (
+        <NavBar title={title} whiteBack={white} hideLeft={back === false} navBack={leave} />
+      )}
       {right}
       {scrolls ? <FormScroll ref={scroller}>{children}</FormScroll> : <View style={styles.content}>{children}</View>}
       <View style={[{ paddingBottom: free }, !!bottom && styles.bottom]}>{bottom}</View>

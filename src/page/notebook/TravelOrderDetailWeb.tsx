@@ -11,7 +11,7 @@ import type { NotebookRoutes } from './routes'
 export function TravelOrderDetailWeb() {
   const [, { params, navigation }] = useScreen<object, NotebookRoutes['TravelOrderDetailWeb']>({})
   return (
-    <Page bar={false}>
+    <Page bar={false} white>
       <View style={[styles.page, { paddingTop: Constants.navMargin }]}>
         {!!params?.url && <WebFrame title="差旅订单" source={params.url} />}
       </View>

@@ -38,6 +38,7 @@ export function BusinessProductDetail() {
   return (
     <Page
       bar={false}
+      white
       bottom={
         <View style={styles.bar}>
           <BarItem label="联系客服" press={() => dispatch(getServiceTel())}>

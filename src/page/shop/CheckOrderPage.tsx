@@ -38,8 +38,10 @@ function follow<Field extends 'addressData' | 'billingData'>(screen: Screen<Orde
     if (!news) return
     const { deleted, data } = JSON.parse(news) as { deleted: boolean; data: OrderForm[Field] }
     const chosen = screen.state[field]
-    if (!data || !chosen || String(chosen.id) !== String(data.id)) return
-    screen.setState({ [field]: deleted ? null : data })
+    if (!data || !chosen) return
+    if (String(chosen.id) === String(data.id)) screen.setState({ [field]: deleted ? null : data })
+    // There is one default at most.
+    else if (data.isDefault) screen.setState({ [field]: { ...chosen, isDefault: false } })
   }
 }
 

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { StatusBar } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { DragButton } from '@/component/base/DragButton'
 import { Page } from '@/component/page/Page'
@@ -29,7 +28,6 @@ export function ShopHome() {
   }
   return (
     <Page bar={false}>
-      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <ScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}>
         <BannerCarousel bannerHeight={Constants.navHeight - 64 + 210} bannerList={data?.bannerList ?? []} />
         {data?.sectionList?.map((section, index) => (
