@@ -30,7 +30,7 @@ test('what is owed leads from its name to the document', async ({ page, service 
     .tap()
   await expect(shown(page, '应收账款排行')).toBeVisible()
   await page.getByRole('tab', { name: '应付账款' }).tap()
-  const row = page.getByRole('button', { name: /杭州吉安脚手架有限公司/ }).filter({ visible: true })
+  const row = page.getByRole('button', { name: /杭州吉安脚手架有/ }).filter({ visible: true })
   await row.tap()
   await page
     .getByRole('button', { name: /^付款单/ })

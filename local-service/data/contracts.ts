@@ -108,11 +108,11 @@ export const contracts = collection<Contract>('contract', (company) =>
     const project = pick(projects.rows(company), index)
     const type = index % 4 ? 'PAY' : 'GAIN'
     const subject = pick(type === 'PAY' ? paying : gaining, index + Math.floor(index / 12))
-    const total = amount(index, 80_000, 6_000_000)
+    const total = type === 'GAIN' ? amount(index, 2_500_000, 9_000_000) : amount(index, 80_000, 6_000_000)
     const own = [company.fullName, '陈志远'] as const
     const { name, corp } = pick(contacts.rows(company).slice(12), index)
-    const [[partya, partyaPrincipal], [partyb, partybPrincipal]] =
-      type === 'PAY' ? [own, [corp, name]] : [[corp, name], own]
+    const other = [corp || name, name] as const
+    const [[partya, partyaPrincipal], [partyb, partybPrincipal]] = type === 'PAY' ? [own, other] : [other, own]
     const creator = pick(presentPeople(company), index)
     return {
       ...{ type, projId: project.id, amount: total },

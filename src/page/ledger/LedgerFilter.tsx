@@ -7,7 +7,7 @@ import { FilterStrip } from '@/component/filter/FilterStrip'
 import type { FilterStripHandle } from '@/component/filter/FilterStrip'
 import { OptionGrid } from '@/component/filter/OptionGrid'
 import type { Option } from '@/component/filter/OptionGrid'
-import { FilterLabelButton } from '@/page/report/FilterLabelButton'
+import { DropDownFilterLabel } from '@/page/report/DropDownFilterLabel'
 import type { Direction } from '@/page/report/reportKinds'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
@@ -60,7 +60,7 @@ export const LedgerFilterBar = ({
   <FilterStrip
     ref={strip}
     labels={labels}
-    Label={FilterLabelButton}
+    Label={DropDownFilterLabel}
     searchTypeChange={menu.setSearchType}
     style={styles.strip}
   />

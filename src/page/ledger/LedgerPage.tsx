@@ -62,7 +62,8 @@ export function LedgerPage({ ledger }: { ledger: Ledger }) {
     const turned = type !== shown.type
     const held = turned ? null : kind === shown.kind ? { sum, dataList } : other
     const left = turned || kind === shown.kind ? null : { sum, dataList }
-    screen.setState({ type, kind, sum: held?.sum ?? null, dataList: held?.dataList ?? [], other: left })
+    const { sum: known = null, dataList: rows = [] } = held ?? {}
+    screen.setState({ type, kind, sum: known, dataList: rows, other: left, showException: false })
     reload()
   })
 

@@ -7,6 +7,7 @@ import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
+import { shortened } from './shortened'
 import type { LedgerRoutes } from './routes'
 import { ShareList } from './ShareList'
 
@@ -25,7 +26,7 @@ export function ReceiveAndPayable() {
       renderItem={(item, index) => (
         <RankRow
           index={index}
-          name={item.name}
+          name={shortened(item.name, 8)}
           amount={item.amount}
           open={() => navigation.push('ReceiveAndPayableDetailList', { item, action })}
         />

@@ -12,6 +12,7 @@ import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenDocument } from '@/service/endpoints/assetApi'
 import { Tool } from '@/service/Tool'
+import { shortened } from './shortened'
 import type { LedgerRoutes } from './routes'
 
 const { Approval_Other } = Constants
@@ -43,7 +44,7 @@ export function ReceiveAndPayableDetailList() {
         renderItem={(document) => (
           <ReportCard
             {...document}
-            remark={shortened(document.remark)}
+            remark={shortened(document.remark, 6) || '无备注'}
             time={submittedFor(Tool.getDateStr(Date.now() - (document.createTime ?? Date.now())), '已挂账')}
             open={() => open(document)}
           />
@@ -52,5 +53,3 @@ export function ReceiveAndPayableDetailList() {
     </Page>
   )
 }
-
-const shortened = (remark = '') => (remark.length > 6 ? `${remark.slice(0, 6)}...` : remark || '无备注')

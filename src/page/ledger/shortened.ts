@@ -1,0 +1,2 @@
+/** The first so many signs of a text that has more. */
+export const shortened = (text = '', most: number) => (text.length > most ? `${text.slice(0, most)}...` : text)
