@@ -72,3 +72,35 @@ test("a trend ends in the accounts' balance, and its parts are the period's tota
   const [account] = assets.bankList
   expect((await trend(`accountId=${account?.accountId}&${lastDays(90)}`)).sum.at(-1)?.amount).toBe(account?.sum)
 })
+
+test('the documents behind every row add up to it, also behind the row without a name', async () => {
+  const client = await signedIn()
+  const ask = async <Found>(path: string, more: object = {}) =>
+    (
+      await client.get<{ list: Found[] }>(
+        `/v1/report/${path}&${lastDays(100)}&pageNum=1&pageSize=999&${new URLSearchParams({ ...more })}`,
+      )
+    ).data.list
+  type Document = Record<'totalAmount' | 'total', number | undefined>
+  const reports: [rows: string, documents: string, asked: string, field: string][] = [
+    ['project/list/corp?action=EXPENSE', 'order/corp/details/page/v3?action=EXPENSE', 'projectId', 'id'],
+    ['project/list?action=EXPENSE', 'order/details/page/v3?action=EXPENSE', 'projectId', 'id'],
+    ['contract/list/corp?type=GAIN', 'contract/corp/details/page?type=GAIN', 'contrId', 'id'],
+    ['purchase/list/corp?', 'purchase/corp/details/page?type=PAY', 'specification', 'specification'],
+    ['fee/list/corp?type=PAY', 'fee/page/corp/details/v3?type=PAY', 'title', 'title'],
+    ['fee/list?type=PAY', 'fee/page/details/V3?type=PAY', 'title', 'title'],
+    ['receipt/list/corp?property=IN', 'receipt/corp/details/page?property=IN', 'name', 'seller'],
+    ['receipt/list/corp?property=OUT', 'receipt/corp/details/page?property=OUT', 'name', 'buyer'],
+    ['order/list/corp?source=ORG&action=EXPENSE', 'order/corp/details/page/v3?action=EXPENSE', 'org', 'org'],
+    ['payerorpayee/list/corp?type=GAIN', 'payerorpayee/page/corp/details?type=GAIN', 'payerOrPayee', 'payer'],
+  ]
+  for (const [rows, documents, asked, field] of reports) {
+    const found = await ask<Row>(rows)
+    expect(found.length).toBeGreaterThan(1)
+    for (const row of [found[0]!, found.find((each) => !each[field]) ?? found.at(-1)!]) {
+      const behind = await ask<Document>(documents, { [asked]: row[field] || '无' })
+      const sum = behind.reduce((all, { totalAmount, total }) => all + (totalAmount ?? total ?? 0), 0)
+      expect([rows, sum.toFixed(2)]).toEqual([rows, row.sumAmount.toFixed(2)])
+    }
+  }
+})

@@ -85,7 +85,8 @@ const order: Report<Payment> = {
   ...{ ...paid, direction: 'action' },
   name({ creatorId }, company, query) {
     const person = employees.get(company, creatorId)
-    const field = Object.values(sources).find((each) => query[each]) ?? sources[query.source as keyof typeof sources]
+    const field =
+      Object.values(sources).find((each) => query[each] !== undefined) ?? sources[query.source as keyof typeof sources]
     if (field === 'creator') return { creator: person.name }
     if (field === 'org') return { org: departments.find(company, person.orgId)?.name ?? person.org }
     if (field === 'role') return { role: postOf(company, person) }
@@ -178,7 +179,7 @@ export const incomeAndExpense: Area = {
     ...rankings('payerorpayee', payerorpayee, true),
     reads('/v1/report/order/corp/details/page/v3', (call) => {
       const { query } = call
-      const field = Object.values(sources).find((each) => query[each])
+      const field = Object.values(sources).find((each) => query[each] !== undefined)
       return field ? documentsOf(order, call, query[field]) : documentsOf(project, call, query.projectId)
     }),
     reads('/v1/report/order/details/page/v3', (call) => documentsOf(project, call, call.query.projectId, call.user.id)),

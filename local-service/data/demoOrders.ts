@@ -7,9 +7,10 @@ import { book } from '../settlement'
 import type { Entry } from '../sheets'
 import { cashAccounts } from './cashAccounts'
 import { claims } from './claims'
-import { documents } from './documents'
+import { documents, opensItself } from './documents'
 import { filingOf } from './filings'
 import { instances } from './instances'
+import { paymentOf, payments } from './payments'
 import { keepRecord } from './records'
 import type { Head } from './sheets'
 import { sheet } from './sheets'
@@ -32,19 +33,32 @@ const subjects: Subject[] = [
   { kind: 'contractPay', title: '养护服务预付款', type: 'GAIN' },
 ]
 
+/** What was paid and collected in the last days, of each kind one. */
+const lately: Subject[] = [
+  { kind: 'drawmoney', title: '塔吊司机劳务费' },
+  { kind: 'claim', title: '图纸晒印费' },
+  { kind: 'purchase', title: '冬季施工保温棉毡' },
+  { kind: 'contractPay', title: '防水专业分包进度款' },
+  { kind: 'contractPay', title: '施工总承包进度款', type: 'GAIN' },
+]
+
 /** The order of a document of the older kinds that nobody had to approve. */
-function olderOrder(company: Company, index: number, entry: Partial<Entry> = {}) {
-  const { kind, title, type = 'PAY' } = pick(subjects, index)
+function olderOrder(
+  company: Company,
+  index: number,
+  entry: Partial<Entry> = {},
+  subject = pick(subjects, index),
+) {
+  const { kind, title, type = 'PAY' } = subject
   const by = pick(presentPeople(company).slice(3), index)
   const createTime = daysAgo(index, `${8 + (index % 10)}:${10 + index}`)
   const head: Head = { type, title, creator: by.name, creatorId: by.id, createTime }
   const plain = sheet(company, head, [title], index)
   const document = { ...plain, items: plain.items.map((item) => ({ ...item, ...entry })) }
-  documents.add(company, document)
-  keepRecord[kind]?.(
-    company,
-    filingOf(company, document, { starter: by.name, starterId: by.id, startTime: createTime }),
-  )
+  if (kind !== 'drawmoney' && !opensItself.includes(kind)) documents.add(company, document)
+  const filed = { starter: by.name, starterId: by.id, startTime: createTime }
+  if (kind === 'drawmoney') payments.add(company, paymentOf(company, document, kind, filed))
+  else keepRecord[kind]?.(company, filingOf(company, document, filed))
   return openOrder(company, document.id, createTime)
 }
 
@@ -89,6 +103,7 @@ export function addDemoOrders(company: Company) {
   many(17, (index) => olderOrder(company, index + 1, index === 3 ? { amount: 12_864_000.5 } : {}))
   Object.assign(olderOrder(company, 18), { status: 'PAYING' })
   Object.assign(olderOrder(company, 20), { status: 'FAIL' })
+  lately.forEach((subject, index) => finish(olderOrder(company, index + 2, {}, subject)))
   const withFee = olderOrder(company, 24, { amount: 5600, verifiedAmount: 2800 })
   withFee.fee = 12.5
   finish(withFee)

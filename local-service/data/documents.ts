@@ -40,7 +40,7 @@ const kinds = {
 } as const
 type Kind = keyof typeof kinds
 /** Their records show themselves as documents. */
-const opensItself: readonly Kind[] = ['purchase', 'bill', 'writeOff', 'claim']
+export const opensItself: readonly string[] = ['purchase', 'bill', 'writeOff', 'claim']
 
 /** What the employee has filed, newest first, and how far it has come. */
 const ownPapers: [Kind, subject: string, State][] = [

@@ -131,7 +131,12 @@ function form(company: Company, by: Employee, label: Label, fee: string, index: 
 }
 
 /** The payment behind a demo document that holds the same as its only entry. */
-export function paymentOf(company: Company, document: Sheet, label: Label, run: Run): Payment {
+export function paymentOf(
+  company: Company,
+  document: Sheet,
+  label: Label,
+  run: Parameters<typeof filingOf>[2],
+): Payment {
   const [entry] = document.items as [Required<Entry>]
   const filing = filingOf(company, document, run)
   const labelled = feeLabels.rows(company)

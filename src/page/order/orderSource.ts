@@ -70,6 +70,9 @@ const reportedWays: typeof ways = {
   'SCATTERED EXPENSE': (id, _title, screen) =>
     screen.dispatch(getBusinessPayDetail(id, Constants.Approval_Other, '', screen)),
   PRUCHASE: (id, _title, screen) => screen.dispatch(getPurchasePayDetail(id, Constants.Approval_Other, '', screen)),
+  REPAYMENT: auditedWays.REPAYMENT,
+  // A document of a type that the company has configured itself.
+  SHEET: (id, _title, { navigation }) => navigation.push('BillDetailPage', { id }),
   RAW: () => Tool.showToast(Constants.Raw_Source_Tip),
 }
 
