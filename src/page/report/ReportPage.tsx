@@ -9,6 +9,7 @@ import { ExceptionView } from '@/component/page/ExceptionView'
 import { LoadingView } from '@/component/page/LoadingView'
 import { Page } from '@/component/page/Page'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
+import { TryAgain } from '@/component/page/TryAgain'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -75,33 +76,40 @@ export function ReportPage<Kind extends ReportKind>({ title, reportType, kinds, 
     <Page title={title}>
       <ReportFilterBar {...bar} />
       <View style={styles.content}>
-        <ScrollView refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reload} />}>
-          {pieChartData.length > 0 && (
-            <View style={[styles.card, styles.pie]}>
-              <ReportPie report={state} caption="总金额(元)" height={width - 60} />
-            </View>
-          )}
-          {reportRankList.length > 0 && (
-            <View style={styles.card}>
-              <PressRow style={styles.head} onPress={() => navigation.push('RankingList', query)}>
-                <SectionTitle text={rankTitle(kind, action)} style={styles.title} />
-                <Text style={styles.more}>更多</Text>
-                <Picture name="right_arrow" width={7} height={12} />
-              </PressRow>
-              {reportRankList.map((row: ReportItem, index) => {
-                const name = rowName(kind, action, row)
-                return (
-                  <RankRow
-                    key={index}
-                    name={name}
-                    amount={topFiveAmount(kind, reportType, row)}
-                    open={() => openDocuments(query, name, row, navigation)}
-                  />
-                )
-              })}
-            </View>
-          )}
-        </ScrollView>
+        {!showException && (
+          <ScrollView refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reload} />}>
+            {pieChartData.length > 0 && (
+              <View style={[styles.card, styles.pie]}>
+                <ReportPie report={state} caption="总金额(元)" height={width - 60} />
+              </View>
+            )}
+            {state.rankFailed && !reportRankList.length && (
+              <View style={styles.card}>
+                <TryAgain style={styles.missing} reload={reload} />
+              </View>
+            )}
+            {reportRankList.length > 0 && (
+              <View style={styles.card}>
+                <PressRow style={styles.head} onPress={() => navigation.push('RankingList', query)}>
+                  <SectionTitle text={rankTitle(kind, action)} style={styles.title} />
+                  <Text style={styles.more}>更多</Text>
+                  <Picture name="right_arrow" width={7} height={12} />
+                </PressRow>
+                {reportRankList.map((row: ReportItem, index) => {
+                  const name = rowName(kind, action, row)
+                  return (
+                    <RankRow
+                      key={index}
+                      name={name}
+                      amount={topFiveAmount(kind, reportType, row)}
+                      open={() => openDocuments(query, name, row, navigation)}
+                    />
+                  )
+                })}
+              </View>
+            )}
+          </ScrollView>
+        )}
         <LoadingView isVisible={state.loadingVisible && !pieChartData.length} info="加载中..." />
         <ExceptionView
           showException={showException}
@@ -124,5 +132,6 @@ const styles = StyleSheet.create({
   pie: { paddingTop: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 46, paddingHorizontal: 15 },
   title: { flex: 1 },
+  missing: { height: 120 },
   more: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
 })

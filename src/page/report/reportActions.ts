@@ -34,6 +34,8 @@ export interface ReportState {
 export interface TopFiveState {
   reportRankList: ReportItem[]
   reportRankOf: LoadedFor
+  /** The last answer did not come. */
+  rankFailed: boolean
   isRefreshing: boolean
 }
 
@@ -41,7 +43,7 @@ export const noReport: ReportState & TopFiveState = {
   ...{ totalAmount: 0, reportList: [], pieChartData: [], reportRankList: [] },
   reportOf: { kind: Constants.Report_Type_Project, action: Constants.Action_Pay },
   reportRankOf: { kind: Constants.Report_Type_Project, action: Constants.Action_Pay },
-  ...{ loadingVisible: false, isRefreshing: false },
+  ...{ loadingVisible: false, isRefreshing: false, rankFailed: false },
   ...{ showException: false, exceptionInfo: '', exceptionIcon: 'no_net', showReload: false },
 }
 
@@ -119,10 +121,11 @@ export function reportActions({
     async () => {
       const isNewest = overtake(screen, 'top five')
       const direction = directionQuery(kind, action)
+      screen.setState({ rankFailed: false })
       if (!direction) return screen.setState({ reportRankList: [] })
       const reply = await topFive({ ...direction, startTime, endTime, pageNum: 1, pageSize: 5 }).catch(() => null)
       if (!isNewest()) return
-      if (!reply) return screen.setState({ isRefreshing: false })
+      if (!reply) return screen.setState({ isRefreshing: false, rankFailed: true })
       const rows = reply.data?.list
       if (rows) screen.setState({ isRefreshing: false, reportRankList: rows, reportRankOf: { kind, action } })
     }
