@@ -43,12 +43,7 @@ const lately: Subject[] = [
 ]
 
 /** The order of a document of the older kinds that nobody had to approve. */
-function olderOrder(
-  company: Company,
-  index: number,
-  entry: Partial<Entry> = {},
-  subject = pick(subjects, index),
-) {
+function olderOrder(company: Company, index: number, entry: Partial<Entry> = {}, subject = pick(subjects, index)) {
   const { kind, title, type = 'PAY' } = subject
   const by = pick(presentPeople(company).slice(3), index)
   const createTime = daysAgo(index, `${8 + (index % 10)}:${10 + index}`)
