@@ -39,3 +39,52 @@ test.each(['PAY', 'GAIN'])(
     expect(cents(documents.list.map(({ amount }) => amount))).toBe(cents([part!.amount]))
   },
 )
+
+test('a payment is owed once it is agreed, and counts under every name once it is paid', async () => {
+  const employee = await Client.start()
+  const finance = employee.another()
+  await employee.enter('13800000003')
+  const { id: auditorId } = await finance.enter('13800000002')
+  const read = async <Data>(path: string) => (await finance.get<Data>(path)).data
+  const [project] = (await read<{ list: Row[] }>('/v1/project/standingbook/page?type=PAY')).list
+  const { id: projId, shortName } = project!
+  const client = '杭州顺达建材有限公司'
+
+  interface Report {
+    list: (Record<string, unknown> & { sumAmount: number })[]
+  }
+  const month = `startTime=${new Date(new Date().getFullYear(), new Date().getMonth(), 1).getTime()}`
+  const counted = async (report: string, name: string) => {
+    const { list } = await read<Report>(`/v1/report/${report}&${month}`)
+    return list.find((row) => Object.values(row).includes(name))?.sumAmount ?? 0
+  }
+  const figures = () =>
+    Promise.all([
+      read<{ total: number }>('/v1/arap/summary/list?action=PAY').then(({ total }) => total),
+      counted('fee/list/corp?type=PAY', '场地清理费'),
+      counted('project/list/corp?action=EXPENSE', shortName),
+      counted('order/list/corp?action=EXPENSE&source=CREATOR', '周子昂'),
+      counted('payerorpayee/list/corp?type=PAY', client),
+      read<Sum>('/v1/project/standingbook/sum?type=PAY').then(({ clearing }) => clearing),
+    ])
+  const before = await figures()
+  const grown = async () => (await figures()).map((amount, index) => cents([amount, -before[index]!]) / 100)
+
+  await employee.post('/v1/scattered/pay/v2', {
+    ...{ label: 'drawmoney', title: '场地清理费', feeId: '', amount: '1234.56', dataSetId: '', tradeType: 'CASH' },
+    ...{ client, clientId: '', projId, proj: shortName, detailIds: [], documents: [], remark: '', day: Date.now() },
+    ...{ detailType: 'NONE', audit: { auditors: [{ auditorId }] } },
+  })
+  const filed = await employee.get<{ list: { id: number }[] }>('/v1/scattered/pay?label=drawmoney&pageNum=1')
+  const document = await employee.get<{ process: { id: number } }>(`/v1/scattered/${filed.data.list[0]!.id}/audit/v2`)
+  expect(await grown()).toEqual([0, 0, 0, 0, 0, 0])
+  await finance.post('/v1/process/audit', { processId: document.data.process.id, audit: 'ACCEPT', auditResult: '' })
+  expect(await grown()).toEqual([1234.56, 0, 0, 0, 0, 0])
+
+  const [order] = (await read<{ list: { id: number }[] }>('/v1/order/page/corp?status=DEALING&action=EXPENSE')).list
+  const { bankList } = await read<{ bankList: { accountId: number }[] }>('/v1/accounting/asset')
+  expect((await finance.put('/v1/order/v2', { id: order!.id, accountId: bankList[0]!.accountId, fee: '' })).code).toBe(
+    200,
+  )
+  expect(await grown()).toEqual([0, 1234.56, 1234.56, 1234.56, 1234.56, 1234.56])
+})
