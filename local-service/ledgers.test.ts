@@ -88,3 +88,43 @@ test('a payment is owed once it is agreed, and counts under every name once it i
   )
   expect(await grown()).toEqual([0, 1234.56, 1234.56, 1234.56, 1234.56, 1234.56])
 })
+
+test('whatever stands behind a figure can be opened', async () => {
+  const client = await Client.start()
+  await client.enter('13800000001')
+  interface Behind {
+    id: number
+    type?: string
+    source?: string
+    sourceId?: number
+  }
+  const rows = async <Kept>(path: string) => (await client.get<{ list: Kept[] }>(`${path}&pageSize=999`)).data.list
+  /** Where the pages of each kind are read; the others open nothing. */
+  const details: Record<string, string> = {
+    ...{ BORROW: 'scattered', DRAWMONEY: 'scattered', SCATTERED: 'scattered', CONTRACT: 'contract' },
+    ...{ CHARGE_UP: 'charge/up', PRUCHASE: 'purchase', EXPENSE: 'reimburse', RECEIPT: 'receipt' },
+  }
+  const opened = new Set<string>()
+  const open = async (kind = '', id = 0) => {
+    if (!details[kind]) return
+    const { code, msg } = await client.get(`/v1/${details[kind]}/${id}/audit`)
+    expect([kind, Number(code), msg]).toEqual([kind, 200, msg])
+    opened.add(kind)
+  }
+  for (const { name } of await rows<{ name: string }>('/v1/arap/summary/page?action=PAY')) {
+    const documents = await rows<Behind>(`/v1/arap/page?action=PAY&name=${encodeURIComponent(name)}`)
+    // Here a claim only says that it is open.
+    for (const { source, sourceId } of documents) if (source !== 'EXPENSE') await open(source, sourceId)
+  }
+  for (const { title } of await rows<{ title: string }>('/v1/report/fee/page/corp?type=PAY')) {
+    const name = encodeURIComponent(title)
+    const documents = await rows<Behind>(`/v1/report/fee/page/corp/details/v3?type=PAY&title=${name}`)
+    for (const { type, id } of documents) if (type !== 'CONTRACT') await open(type, id)
+  }
+  for (const { seller } of await rows<{ seller: string }>('/v1/report/receipt/page/corp?property=IN')) {
+    const name = encodeURIComponent(seller || '无')
+    const documents = await rows<Behind>(`/v1/report/receipt/corp/details/page?property=IN&name=${name}`)
+    for (const { id } of documents) await open('RECEIPT', id)
+  }
+  expect([...opened].sort()).toEqual(Object.keys(details).sort())
+})

@@ -1,12 +1,13 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { contracts } from '../data/contracts'
-import { invoices, isInCompanyLists } from '../data/invoices'
 import type { Direction, Payment } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
 import { departments } from '../data/organization'
 import { paidDocuments } from '../data/paidDocuments'
 import { projects } from '../data/projects'
+import { receipts } from '../data/receipts'
+import { isAgreed } from '../data/sentReceipts'
 import { employees, jobTexts, postOf } from '../people'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
@@ -55,26 +56,29 @@ const fee: Report<Payment> = { ...paid, direction: 'type', name: ({ title }) => 
 const receipt: Report<Line> = {
   direction: 'property',
   lines: (company, mine) =>
-    invoices
+    receipts
       .rows(company)
-      .filter((invoice) => (mine ? invoice.creatorId === mine : isInCompanyLists(invoice)))
-      .filter(({ invoiceStatus }) => invoiceStatus !== 'ABANDONED')
-      .map(({ id, billDate, createTime, total: amount, creatorId, property, seller = '', buyer = '' }) => ({
-        ...{ id, time: billDate ?? createTime, amount, creatorId },
-        ...(property === 'OUT' ? { type: 'GAIN', contact: buyer } : { type: 'PAY', contact: seller }),
-      })),
+      .filter((each) => (!mine || each.creatorId === mine) && isAgreed(company, each))
+      .map(
+        ({
+          id,
+          billingDate,
+          useDate,
+          createTime,
+          total: amount = 0,
+          creatorId,
+          property,
+          seller = '',
+          buyer = '',
+        }) => ({
+          ...{ id, time: billingDate ?? useDate ?? createTime, amount, creatorId },
+          ...(property === 'OUT' ? { type: 'GAIN', contact: buyer } : { type: 'PAY', contact: seller }),
+        }),
+      ),
   name: ({ type, contact }) => ({ [type === 'PAY' ? 'seller' : 'buyer']: contact }),
   documents: (company, lines) =>
-    lines.map((line) => {
-      const {
-        id,
-        property = 'IN',
-        seller,
-        buyer,
-        billDate: billingDate,
-        total,
-        remark,
-      } = invoices.get(company, line.id)
+    lines.map(({ id, time: billingDate, amount: total }) => {
+      const { property = 'IN', seller, buyer, remark } = receipts.get(company, id)
       return { id, property, seller, buyer, billingDate, total, remark }
     }),
 }

@@ -6,6 +6,7 @@ import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
 import { takings } from '../taken'
 import { bills } from './bills'
+import { contractBalances } from './contractBalances'
 import type { Contract } from './contracts'
 import { contracts } from './contracts'
 import type { Direction } from './ledger'
@@ -37,14 +38,18 @@ const cents = (amount: number) => Math.round(amount * 100) / 100
 const week = 7 * 86_400_000
 
 const labels = { borrow: 'BORROW', drawmoney: 'DRAWMONEY', expense: 'EXPENSE' }
-const sourceOf = (company: Company, { id }: Sheet) => {
+function sourceOf(company: Company, { id }: Sheet): Pick<OpenAmount, 'source' | 'sourceId'> {
   const payment = payments.find(company, id)
-  return payment ? labels[payment.label] : (orderKindOf(company, id) ?? 'SHEET')
+  if (payment) return { source: labels[payment.label], sourceId: id }
+  // A payment by contract opens the contract.
+  const balance = contractBalances.find(company, id)
+  if (balance) return { source: 'CONTRACT', sourceId: balance.contrId }
+  return { source: orderKindOf(company, id) ?? 'SHEET', sourceId: id }
 }
 
 const open = (company: Company, sheet: Sheet, { client, contract }: Partial<Entry>, amount: number): OpenAmount => ({
   ...{ name: client ?? '', contract, title: sheet.title, amount, remark: sheet.remark, createTime: sheet.createTime },
-  ...{ source: sourceOf(company, sheet), sourceId: sheet.id },
+  ...sourceOf(company, sheet),
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
 })
 

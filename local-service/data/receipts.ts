@@ -180,6 +180,7 @@ const filed: Filed[] = [
     ({ fullName }) => ({
       ...{ property: 'OUT', buyer: '杭州城投建设发展有限公司', seller: fullName },
       ...taxed(12_860_400.5),
+      billingDate: daysAgo(1, '00:00'),
     }),
   ],
   ['AIR', 'WITHDRAW'],
