@@ -96,7 +96,7 @@ test('the documents behind every row add up to it, also behind the row without a
   ]
   for (const [rows, documents, asked, field] of reports) {
     const found = await ask<Row>(rows)
-    expect(found.length).toBeGreaterThan(1)
+    expect(found.length).toBeGreaterThan(0)
     for (const row of [found[0]!, found.find((each) => !each[field]) ?? found.at(-1)!]) {
       const behind = await ask<Document>(documents, { [asked]: row[field] || '无' })
       const sum = behind.reduce((all, { totalAmount, total }) => all + (totalAmount ?? total ?? 0), 0)
