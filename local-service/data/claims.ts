@@ -83,7 +83,9 @@ function invoicesFor(company: Company, claim: Claim, count: number) {
     const type = pick(invoiceTypes, claim.id + index)
     const receipt = receiptWith(company, type, (claim.id + index) % 60, total, { ...booked, id: newId(), remark: '' })
     const day = receipt.useDate ? { useDate: claim.day } : { billingDate: claim.day }
-    return { receiptId: receipts.add(company, { ...receipt, ...day, documentId: claim.id }).id, amount: total }
+    // No two invoices have the same number.
+    const number = receipt.number && String(60_000_000 + receipt.id)
+    return { receiptId: receipts.add(company, { ...receipt, ...day, number, documentId: claim.id }).id, amount: total }
   })
 }
 
