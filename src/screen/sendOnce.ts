@@ -30,7 +30,7 @@ export async function sendOnce(
   }
 }
 
-type Listing = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<{ id: number }> | null>>
+export type Listing = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<{ id: number }> | null>>
 
 /** How the lists stood in which the new records of forms appear, before these were first sent. */
 const before = new WeakMap<object, string>()

@@ -1,4 +1,5 @@
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
+import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
@@ -71,19 +72,14 @@ const submitting = { fault: Constants.No_net }
 
 export const newContract =
   (contract: NewContractSent, screen: ContractForm<{ refreshContractList?: () => void } | undefined>): Thunk =>
-  () => {
-    const hasArrived = async () => {
-      const { data } = await Api.getContractListWithLabel({ pageNum: 1, pageSize: 1 })
-      return data.list?.[0]?.name === contract.name
-    }
-    return ask(() => sendOnce(screen, () => Api.newContract(contract), hasArrived), {
+  () =>
+    ask(() => fileOnce(screen, () => Api.newContract(contract)), {
       ...submitting,
       done() {
         documentSubmitted(screen)
         screen.params?.refreshContractList?.()
       },
     })
-  }
 
 export const modifyContract =
   (changes: ContractChangesSent, screen: ContractForm<{ refreshContractDetail?: () => void }>): Thunk =>

@@ -1,6 +1,7 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { addOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -8,7 +9,7 @@ import type { BusinessGain } from '@/service/endpoints/businessApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
-import { collectedByHand, showPaymentCode } from './collecting'
+import { collectedByHand, collectOnce, showPaymentCode } from './collecting'
 import { gainBody } from './gainForm'
 import type { GainForm, GainFormCache } from './gainForm'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
@@ -41,7 +42,9 @@ export const createBusinessGainOnlie =
   () => {
     const { state, files } = screen
     const body = { ...gainBody(state, files.getFiles()), saveToContact: state.saveToContact }
-    return ask(() => Api.createBusinessGainOnline(body), {
+    const send = () => Api.createBusinessGainOnline(body)
+    const codeOf = (id: number) => Api.getBusinessGainUrl(undefined, id)
+    return ask(() => collectOnce(screen, Api.businessGainList, send, codeOf), {
       done(code) {
         created(screen)
         showPaymentCode(code, screen)
@@ -55,7 +58,7 @@ export const createBusinessGainManual =
   () => {
     const { state, files, navigation } = screen
     const body = { ...gainBody(state, files.getFiles()), saveContact: state.saveToContact }
-    return ask(() => Api.createBusinessGainManual(body), {
+    return ask(() => addOnce(screen, Api.businessGainList, () => Api.createBusinessGainManual(body)), {
       done() {
         created(screen)
         collectedByHand(navigation.goBack)

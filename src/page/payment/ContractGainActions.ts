@@ -1,5 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { addOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -9,7 +10,7 @@ import type { Contract, ContractPlan } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
-import { collectedByHand, showPaymentCode } from './collecting'
+import { collectedByHand, collectOnce, showPaymentCode } from './collecting'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
 import type { PaymentRoutes } from './routes'
 
@@ -50,25 +51,33 @@ const create = <Data>(
   })
 }
 
-/** The payer pays by scanning a code. */
-export const createContractGainOnline =
+const codeOf = (id: number) => Api.getContractGainUrl(undefined, `${id}/gain`)
+const withCode =
+  (call: typeof Api.newContractGain) =>
   (screen: ContractGainPage & WithCode): Thunk =>
   () =>
-    create(Api.newContractGainOnline, screen, (code) => showPaymentCode(code, screen))
+    create(
+      (body) => collectOnce(screen, Api.contractGainList, () => call(body), codeOf),
+      screen,
+      (code) => showPaymentCode(code, screen),
+    )
 
-export const createContractGain =
-  (screen: ContractGainPage & WithCode): Thunk =>
-  () =>
-    create(Api.newContractGain, screen, (code) => showPaymentCode(code, screen))
+/** The payer pays by scanning a code. */
+export const createContractGainOnline = withCode((body) => Api.newContractGainOnline(body))
+export const createContractGain = withCode((body) => Api.newContractGain(body))
 
 /** The payer pays by hand, and the money goes to the finance staff. */
 export const createContractGainManual =
   (screen: ContractGainPage & Pick<Screen, 'navigation'>): Thunk =>
   () =>
-    create(Api.newContractGainManual, screen, () => collectedByHand(screen.navigation.goBack))
+    create(
+      (body) => addOnce(screen, Api.contractGainList, () => Api.newContractGainManual(body)),
+      screen,
+      () => collectedByHand(screen.navigation.goBack),
+    )
 
 /** Shows the code of a receipt once more. */
 export const getContractGainUrl =
   (id: number, screen: WithCode): Thunk =>
   () =>
-    ask(() => Api.getContractGainUrl(undefined, `${id}/gain`), { done: (code) => showPaymentCode(code, screen) })
+    ask(() => codeOf(id), { done: (code) => showPaymentCode(code, screen) })

@@ -1,8 +1,8 @@
 import { approvalChoice } from '@/page/approval/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/approvalChoice'
+import { fileOnce } from '@/page/approval/fileOnce'
 import { ask, askRows } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -49,12 +49,7 @@ export const createContractPay =
       ...{ clientAccount, clientBank: bank.bank, clientBranch: branch.bankBranch },
       ...{ title: summary, tradeType: Constants.BANK },
     }
-    const hasArrived = async () => {
-      const { data } = await Api.contractPayList({ pageNum: 1, pageSize: 1 })
-      const newest = data?.list?.[0]
-      return newest?.emp === emp && newest.title === summary && newest.amount === Number(body.amount)
-    }
-    return ask(() => sendOnce(screen, () => Api.newContractPay(body), hasArrived), {
+    return ask(() => fileOnce(screen, () => Api.newContractPay(body)), {
       done() {
         Tool.showSucToast('操作成功')
         params?.refreshList?.()

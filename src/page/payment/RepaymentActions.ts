@@ -1,10 +1,13 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
+import { fileOnce } from '@/page/approval/fileOnce'
 import { ask } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import type { ApiReply } from '@/service/ApiReply'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
@@ -17,23 +20,44 @@ interface RepaymentForm {
   repaymentNotice: { show(): void }
 }
 
+interface Repaid {
+  id?: number
+  /** There for a whole payment. */
+  dealing?: object
+}
+
+/** How many repayments of it there are. */
+async function repaymentsOf(sheetId: number | undefined, entry?: Repaid) {
+  if (entry?.dealing) return (await Api.businessApproval(undefined, `${sheetId}/audit`)).data.repayments?.length
+  const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
+  return data?.items?.find(({ id }) => id === entry?.id)?.repayments?.length
+}
+
 /** Files a repayment of a document, or of one of its entries. */
 export const createRepayment =
   (
     typed: string,
     sheetId: number | undefined,
-    entry: { id?: number } | undefined,
+    entry: Repaid | undefined,
     files: readonly UploadItem[],
-    { state, repaymentNotice }: RepaymentForm,
+    form: RepaymentForm,
   ): Thunk =>
   () => {
     const amount = ComputeUtils.toDecimal2(typed)
     const documents = files.map(({ response }) => toAttachment(response))
-    const item = { amount, documents, items: [{ amount }], sheetItemId: entry?.id, remark: state.remark, type: 'MONEY' }
-    return ask(() => Api.createRepayment({ sheetId: sheetId ?? '', items: [item] }), {
+    const item = {
+      amount,
+      documents,
+      items: [{ amount }],
+      sheetItemId: entry?.id,
+      remark: form.state.remark,
+      type: 'MONEY',
+    }
+    const send = () => Api.createRepayment({ sheetId: sheetId ?? '', items: [item] })
+    return ask(() => fileOnce(form, send, () => repaymentsOf(sheetId, entry)), {
       ...troubles,
       done() {
-        repaymentNotice.show()
+        form.repaymentNotice.show()
         deviceEvents.emit('Notify_Refresh_Billing_Detail')
         deviceEvents.emit('Repayment_New')
       },
@@ -64,19 +88,22 @@ function decided({ state, setState }: RepaymentPage, status: string, text: strin
   deviceEvents.emit('Notify_Refresh_Billing_Detail')
 }
 
-export const closeRepayment =
-  (id: number, screen: RepaymentPage): Thunk =>
-  () =>
-    ask(() => Api.closeRepayment(undefined, `${id}/close/v2`), {
-      ...troubles,
-      done: () => decided(screen, Constants.Repayment_Closed, '还款已关闭'),
-    })
+const decide =
+  (id: number, send: () => Promise<ApiReply>, status: string, text: string, screen: RepaymentPage): Thunk =>
+  () => {
+    const hasArrived = async () => (await Api.repaymentDetail(undefined, `${id}/v2`)).data?.repayment.status === status
+    return ask(() => sendOnce(screen, send, hasArrived), { ...troubles, done: () => decided(screen, status, text) })
+  }
+
+export const closeRepayment = (id: number, screen: RepaymentPage) =>
+  decide(id, () => Api.closeRepayment(undefined, `${id}/close/v2`), Constants.Repayment_Closed, '还款已关闭', screen)
 
 /** The money has come in on that account. */
-export const confirmRepayment =
-  (repaymentId: number, accountId: number, screen: RepaymentPage): Thunk =>
-  () =>
-    ask(() => Api.confirmRepayment({ accountId, repaymentId }), {
-      ...troubles,
-      done: () => decided(screen, Constants.Repayment_Done, '还款已确认'),
-    })
+export const confirmRepayment = (repaymentId: number, accountId: number, screen: RepaymentPage) =>
+  decide(
+    repaymentId,
+    () => Api.confirmRepayment({ accountId, repaymentId }),
+    Constants.Repayment_Done,
+    '还款已确认',
+    screen,
+  )

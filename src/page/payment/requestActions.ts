@@ -1,3 +1,4 @@
+import { fileOnce } from '@/page/approval/fileOnce'
 import { geMineApplyList } from '@/page/approval/MineApplyActions'
 import { ask, reading } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
@@ -15,14 +16,14 @@ type FormPage = Pick<Screen<RequestForm>, 'state' | 'navigation'>
 
 /** Files a request, or changes the one with that id; `refreshDetail` shows it anew where it was opened. */
 export const submitRequest =
-  (kind: RequestKind, { state, navigation }: FormPage, id?: number, refreshDetail?: () => void): Thunk =>
+  (kind: RequestKind, screen: FormPage, id?: number, refreshDetail?: () => void): Thunk =>
   (dispatch) => {
-    const body = requestBody(state, kind, id)
-    return ask(() => (id === undefined ? Api.newBorrow(body) : Api.modifyBorrow(body)), {
+    const body = requestBody(screen.state, kind, id)
+    return ask(() => fileOnce(screen, () => (id === undefined ? Api.newBorrow(body) : Api.modifyBorrow(body))), {
       ...{ failed: Constants.Net_Err, fault: '网络异常' },
       done() {
         refreshDetail?.()
-        navigation.goBack()
+        screen.navigation.goBack()
         setTimeout(() => {
           deviceEvents.emit(kind.changed)
           void dispatch(geMineApplyList(1, []))
