@@ -97,7 +97,7 @@ function special(company: Company, index: number): Partial<Contract> {
         documents: attachments(company, '施工合同.pdf', '会议纪要.docx', '材料清单.xlsx', '图纸.zip', '现场照片.png'),
       }
     case 13:
-      return { plans: plansFor(4000, index), amount: 12_345_678_901.23 }
+      return { plans: plansFor(4000, index), amount: 123_456_789.01 }
     default:
       return {}
   }
