@@ -87,6 +87,6 @@ function read(payload: unknown): Matter | undefined {
 const refreshApprovalList = (): Thunk => (dispatch, getState) => {
   const { userData, userAuthes } = getState().userReducer
   void dispatch(reloadApprovalLists())
-  if (userData?.type === Constants.EMPLOYEE) void dispatch(getStampApplyList(1, []))
-  else if (AuthTool.getReadAuth(userAuthes, 'stampManage')) void dispatch(getAllStampApplyList(1, []))
+  const seesAll = userData?.type !== Constants.EMPLOYEE && AuthTool.getReadAuth(userAuthes, 'stampManage')
+  void dispatch(seesAll ? getAllStampApplyList(1, []) : getStampApplyList(1, []))
 }
