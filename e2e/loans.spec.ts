@@ -53,6 +53,7 @@ test('who has no loan yet can apply for one, and finds where a credit report is 
   await expect(shown(page, '您还没有任何贷款记录，贷一笔试试？')).toBeVisible()
   await press(page, /^我有信用/)
   await page.getByRole('link', { name: '去哪里查征信?' }).tap()
+  await expect(shown(page, '武汉征信查询网点')).toBeVisible()
   await page.getByRole('textbox').last().fill('WANGJIA')
   await expect(page.getByRole('button', { name: '立即联系' })).toHaveCount(1)
   await press(page, '立即联系')
