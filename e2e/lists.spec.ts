@@ -1,4 +1,4 @@
-import { expect, openApp, pullDown, test } from './fixtures'
+import { expect, openApp, openPages, openRoute, pullDown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const path = '/v1/corp/join/page'
@@ -36,4 +36,20 @@ test('a list comes page by page, survives a lost connection and starts over when
   await pullDown(page)
   await page.getByRole('button', { name: '重新加载' }).click()
   await expect(company(1)).toBeVisible()
+})
+
+test('a form is still there after a look at the list from which it was opened', async ({ page, service }) => {
+  for (const [list, form] of [
+    ['PurchasePayList', 'NewPurchasePay'],
+    ['BillingList', 'NewBilling'],
+    ['WriteOffList', 'NewMultipleWriteOff'],
+  ] as const) {
+    await openApp(page, service, { signedInAs: '周子昂', route: list })
+    await openRoute(page, form)
+    await page.getByText('我已了解').tap()
+    await page.getByRole('button', { name: '列表' }).tap()
+    await expect.poll(() => openPages(page)).toEqual(['MainTab', list, form, list])
+    await page.getByRole('button', { name: '返回' }).last().tap()
+    await expect.poll(() => openPages(page)).toEqual(['MainTab', list, form])
+  }
 })

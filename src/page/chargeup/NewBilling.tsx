@@ -38,7 +38,7 @@ export const NewBilling = () => (
     kind={kind}
     right={({ navigation }) => (
       <>
-        <NavListButton rightFunc={() => navigation.navigate('BillingList')} />
+        <NavListButton rightFunc={() => navigation.push('BillingList')} />
         <ListMovedTip listKey={Constants.Key_Billing_List_Change} />
       </>
     )}

@@ -87,7 +87,7 @@ export function NewMultipleExpense() {
       leave={screen.navigation.goBack}
       right={
         <>
-          <NavListButton rightFunc={() => screen.navigation.navigate('ExpenseList')} />
+          <NavListButton rightFunc={() => screen.navigation.push('ExpenseList')} />
           <ListMovedTip listKey={Constants.Key_Expense_List_Change} />
         </>
       }

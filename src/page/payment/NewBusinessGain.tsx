@@ -64,7 +64,7 @@ export function NewBusinessGain() {
       back={leave}
       right={
         <>
-          <NavListButton rightFunc={() => navigation.navigate('BusinessGainList')} />
+          <NavListButton rightFunc={() => navigation.push('BusinessGainList')} />
           <ListMovedTip listKey={Constants.Key_Business_Gain_List_Change} />
         </>
       }

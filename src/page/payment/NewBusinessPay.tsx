@@ -56,7 +56,7 @@ export const NewBusinessPay = () => (
     kind={kind}
     right={({ navigation, state: { label } }) => (
       <>
-        <NavListButton rightFunc={() => navigation.navigate('BusinessPayList', { label })} />
+        <NavListButton rightFunc={() => navigation.push('BusinessPayList', { label })} />
         <ListMovedTip listKey={Constants.Key_Business_List_Change + label} />
       </>
     )}

@@ -45,7 +45,7 @@ export const NewPurchasePay = () => (
     kind={kind}
     right={({ navigation }) => (
       <>
-        <NavListButton rightFunc={() => navigation.navigate('PurchasePayList')} />
+        <NavListButton rightFunc={() => navigation.push('PurchasePayList')} />
         <ListMovedTip listKey={Constants.Key_Purchase_List_Change} />
       </>
     )}

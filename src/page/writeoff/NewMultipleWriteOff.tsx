@@ -26,9 +26,9 @@ const withoutGoods = (receipt: Receipt): Receipt => ({ ...receipt, items: [] })
 
 const kind: InvoiceWizardKind<Entry, WriteOffRoutes['NewMultipleWriteOff']> = {
   title: '新增核销单',
-  right: ({ navigate }) => (
+  right: ({ push }) => (
     <>
-      <NavListButton rightFunc={() => navigate('WriteOffList')} />
+      <NavListButton rightFunc={() => push('WriteOffList')} />
       <ListMovedTip listKey={Constants.Key_WriteOff_List_Change} />
     </>
   ),
