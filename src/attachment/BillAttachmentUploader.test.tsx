@@ -37,3 +37,18 @@ test('a pick is taken or refused as a whole, and an edit sends every file shown'
     ['x', { id: 'x', deleted: true }],
   ])
 })
+
+test('many pictures go out a few at a time in their order, and a lost request keeps none of the others back', async () => {
+  const uploader = createRef<AttachmentUploaderHandle>()
+  render(<BillAttachmentUploader ref={uploader} title="附件" />)
+  const sent = jest.mocked(Api.uploadSecretFiles).mockReset()
+  sent.mockImplementation(async (bodies) => {
+    const names = bodies.map(({ originalFilename }) => originalFilename)
+    if (names.includes('5')) throw new Error('lost')
+    return { code: 200, data: names.map((name) => ({ resource: name, filename: name })) }
+  })
+  const pictures = [...'123456789'].map((filename) => ({ data: 'd', filename, size: 1, width: 1, height: 1 }))
+  await act(async () => uploader.current?.selectFile(pictures))
+  const names = uploader.current?.getFiles().map(({ response }) => nameOf(response))
+  expect([sent.mock.calls.length, names?.join('')]).toEqual([3, '123789'])
+})

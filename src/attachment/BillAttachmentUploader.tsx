@@ -14,7 +14,7 @@ import { tellLimit, UploadGrid } from './UploadGrid'
 import type { UploaderProps } from './UploadGrid'
 import { emptyList, place, setStored } from './uploadList'
 import type { UploadList } from './uploadList'
-import { uploadTogether } from './uploads'
+import { uploadInOrder } from './uploads'
 import { useHeldHud } from './useHeldHud'
 import { useUploadList } from './useUploadList'
 
@@ -40,7 +40,7 @@ const setSent = (list: UploadList, stored: readonly UploadItem[]): UploadList =>
   added: [...stored, ...list.added],
 })
 
-/** The files of the company's own documents and of loan applications: a pick is uploaded as a whole. */
+/** The files of the company's own documents and of loan applications: a pick is taken or refused as a whole. */
 export function BillAttachmentUploader({
   ref,
   area = 'company',
@@ -60,7 +60,7 @@ export function BillAttachmentUploader({
     const { maxCount } = form
     if (maxCount !== undefined && reads.getFiles().length + pictures.length > maxCount) return tellLimit(maxCount)
     void underHud(() =>
-      uploadTogether(pictures, area, (arrived) => {
+      uploadInOrder(pictures, area, (arrived) => {
         const items = arrived.map(({ picture, file }) => ({ base64: picture, response: { ...file, fileType: 'png' } }))
         changeByUser((now) => items.reduce(place, now))
       }),

@@ -30,13 +30,10 @@ export const uploadEach = (
   return Promise.all(Array.from({ length: atOnce }, uploadNext))
 }
 
+type Arrived = (files: { picture: PickedImage; file: StoredFile }[]) => void
+
 /** Uploads the pictures in one request: all of them arrive, or none. */
-export const uploadTogether = (
-  pictures: PickedImage[],
-  area: PrivateArea,
-  arrived: (files: { picture: PickedImage; file: StoredFile }[]) => void,
-  fault: string = trouble,
-) =>
+export const uploadTogether = (pictures: PickedImage[], area: PrivateArea, arrived: Arrived, fault: string = trouble) =>
   ask(() => fileStore[area].uploadMany(pictures), {
     hud: false,
     failed: fault,
@@ -44,3 +41,12 @@ export const uploadTogether = (
     done: (files: StoredFile[] | null) =>
       arrived((files ?? []).flatMap((file, index) => (pictures[index] ? { picture: pictures[index], file } : []))),
   })
+
+/** A request with many pictures would run out of time on a slow line, and all of them would be lost. */
+const inOneRequest = 3
+
+/** Uploads the pictures in their order, a few in each request: what a lost one held keeps none of the others back. */
+export const uploadInOrder = async (pictures: PickedImage[], area: PrivateArea, arrived: Arrived) => {
+  for (let first = 0; first < pictures.length; first += inOneRequest)
+    await uploadTogether(pictures.slice(first, first + inOneRequest), area, arrived)
+}
