@@ -19,6 +19,7 @@ import {
   updateQQ,
   updateWechat,
 } from './ProfileActions'
+import { setUserInfo } from './UserActions'
 
 const toasts: unknown[] = []
 deviceEvents.listen('public_toast_listen', (text) => toasts.push(text))
@@ -53,13 +54,16 @@ test.each([
   ['wechat', updateWechat, 'fen_vora', 'wechat?value=fen_vora'],
 ])('%s is changed in the profile', async (field, update, value, path) => {
   const known = { name: '陈志远', email: 'old@qq.com' }
-  await run(update(value, known, screen))
+  const saving = run(update(value, screen))
+  // Loaded anew in the meantime.
+  store.dispatch(setUserInfo(known))
+  await saving
   expect(calls()).toEqual([`PUT /v1/personal/${path}`])
   expect(store.getState().userReducer.userInfo).toEqual({ ...known, [field]: value })
   expect(goBack).toHaveBeenCalledTimes(1)
 
   answer(null, 500, '格式错误')
-  await run(update('x', known, screen))
+  await run(update('x', screen))
   expect(toasts).toEqual(['修改成功', '格式错误'])
   expect(goBack).toHaveBeenCalledTimes(1)
 })
@@ -70,6 +74,22 @@ test('a new login password ends the session', async () => {
   expect(calls()).toEqual(['PUT /v1/personal/password {"originPwd":"old123","newPwd":"new123"}'])
   expect(reset).toHaveBeenCalledWith('LoginIndex', 'LoginWithAccount')
   expect(session.accessToken).toBe('')
+})
+
+test('a password whose change got no answer is not refused as the wrong one', async () => {
+  let password = 'old123'
+  const lost = [true]
+  sent.mockImplementation(async (_, { body } = {}) => {
+    const { originPwd, newPwd } = JSON.parse(String(body)) as Record<string, string>
+    if (originPwd !== password) return new Response(JSON.stringify({ code: 500, msg: '原密码错误' }))
+    password = newPwd!
+    if (lost.pop()) throw new TypeError('Network request failed')
+    return new Response(JSON.stringify({ code: 200 }))
+  })
+  await run(modifyPassword('old124', 'new123', screen))
+  await run(modifyPassword('old123', 'new123', screen))
+  expect(toasts).toEqual(['原密码错误', '修改成功'])
+  expect(reset).toHaveBeenCalledTimes(1)
 })
 
 test('hours without notifications are taken only when they are on, or saved', async () => {

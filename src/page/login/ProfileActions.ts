@@ -1,25 +1,27 @@
 import { ask } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { isLost } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
-import type { PersonalInfo } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
 import { setUserInfo } from './UserActions'
 
 type Leaver = Pick<Screen, 'navigation'>
 
-/** Changes one detail of the user's profile, which is handed over as it is known so far. */
+/** Changes one detail of the user's profile. */
 const edit =
   (field: 'identityNo' | 'email' | 'qq' | 'wechat', call: (value: string) => Promise<ApiReply>) =>
-  (value: string, known: PersonalInfo, screen: Leaver): Thunk =>
-  (dispatch) =>
+  (value: string, screen: Leaver): Thunk =>
+  (dispatch, getState) =>
     ask(() => call(value), {
       failed: Constants.Net_Err,
       done() {
         Tool.showToast('修改成功')
-        dispatch(setUserInfo({ ...known, [field]: value }))
+        // Others may have changed while this one was on its way.
+        dispatch(setUserInfo({ ...getState().userReducer.userInfo, [field]: value }))
         screen.navigation.goBack()
       },
     })
@@ -32,14 +34,26 @@ export const updateWechat = edit('wechat', (value) => Api.updateWechat({ value }
 /** A new login password ends the session: the user logs in with it. */
 export const modifyPassword =
   (originPwd: string, newPwd: string, screen: Leaver): Thunk =>
-  () =>
-    ask(() => Api.modifyPassword({ originPwd, newPwd }), {
+  () => {
+    const change = (originPwd: string) => Api.modifyPassword({ originPwd, newPwd })
+    // Only when it is the password by now does the service take the new one for the old.
+    const hasArrived = async () => {
+      try {
+        await change(newPwd)
+        return true
+      } catch (failure) {
+        if (isLost(failure)) throw failure
+        return false
+      }
+    }
+    return ask(() => sendOnce(screen, () => change(originPwd), hasArrived), {
       failed: Constants.Net_Err,
       done() {
         Tool.showToast('修改成功')
         Tool.resetNavigate(screen)
       },
     })
+  }
 
 type DisturbScreen = Pick<Screen<{ openDisturb: boolean; startTime: string; endTime: string }>, 'setState'>
 

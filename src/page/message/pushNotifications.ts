@@ -10,6 +10,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
 import type { Push } from '@/service/push'
+import { session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { byScene, commonScenes, openApproval, openOrderDocument } from './scenes'
@@ -65,7 +66,8 @@ export const pushNotifications: PhoneHalf = {
 
 function opened(payload: unknown, dispatch: Screen['dispatch']) {
   const matter = read(payload)
-  if (!matter) return
+  // It may still stand among the phone's notifications after its user has logged out.
+  if (!matter || !session.accessToken) return
   if (!Tool.isEmptyString(matter.id)) void dispatch(readMessage(Number(matter.id)))
   // On top of whatever is open: a form that is half filled in stays below.
   scenes.get(matter.scene)?.(matter, { dispatch, navigation: { push: openRoute as Opener['navigation']['push'] } })

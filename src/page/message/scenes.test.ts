@@ -1,6 +1,7 @@
 import { rootNavigation } from '@/screen/navigation'
 import { Api } from '@/service/Api'
 import { deviceEvents } from '@/service/events'
+import { dropTokens, takeTokens } from '@/service/session'
 import { createAppStore } from '@/store/createAppStore'
 import { MessageJump } from './MessageJump'
 import { pushNotifications } from './pushNotifications'
@@ -10,6 +11,7 @@ const settle = () => new Promise((done) => setTimeout(done))
 
 beforeEach(() => {
   push.mockClear()
+  takeTokens({ accessToken: 'a', refreshToken: 'r' })
   for (const name of ['getUnReadCount', 'mineApply', 'mineApproval', 'mineCopy', 'mineHistory'] as const)
     jest.spyOn(Api, name).mockResolvedValue({ code: 200, data: null } as never)
   jest.spyOn(Api, 'getMessageDetial').mockResolvedValue({ code: 200, data: null })
@@ -77,6 +79,16 @@ test('a seal request opens with the words of its notification', async () => {
     'StampApprovalDetail',
     expect.objectContaining({ type: 'Approval_Mine_Self', navTitle: '用章' }),
   ])
+})
+
+test('nothing opens for somebody who has logged out', async () => {
+  const { dispatch } = createAppStore()
+  pushNotifications.addPageListener({ dispatch })
+  dropTokens()
+  deviceEvents.emit('KAliCloudPushOpen', { extras: { scene: 'AUDIT_SYS_REMIND', id: '9' } })
+  await settle()
+  expect(push).not.toHaveBeenCalled()
+  expect(Api.getMessageDetial).not.toHaveBeenCalled()
 })
 
 test.each(['', 'null', '{"extras":"{"}', undefined, {}])('%j is no notification of ours', async (payload) => {

@@ -3,7 +3,6 @@ import { Page } from '@/component/page/Page'
 import { RowFrame } from '@/component/row/RowFrame'
 import { RowInput } from '@/component/row/RowInput'
 import { useScreen } from '@/screen/useScreen'
-import { appStore } from '@/store/createAppStore'
 import { profileFields } from './profileFields'
 import type { MineRoutes } from './routes'
 
@@ -11,10 +10,7 @@ import type { MineRoutes } from './routes'
 export function EditInfo() {
   const [{ value }, screen] = useScreen(({ value = '' }: MineRoutes['EditInfo']) => ({ value }))
   const edited = profileFields.find(({ type }) => type === screen.params.type)
-  const save = () => {
-    const known = appStore().getState().userReducer.userInfo ?? {}
-    if (edited) screen.dispatch(edited.update(screen.state.value, known, screen))
-  }
+  const save = () => edited && screen.dispatch(edited.update(screen.state.value, screen))
   return (
     <Page title={edited?.title} white scrolls bottom={<WideButton title="确定" onPress={save} />}>
       <RowFrame name={edited?.title}>
