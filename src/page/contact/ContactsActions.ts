@@ -106,8 +106,12 @@ export const EditContacts =
 /** Deletes a counterparty with its accounts. */
 export const DeleteContacts =
   (id: number, deleted?: () => void): Thunk =>
-  () =>
-    ask(() => Api.DeleteContacts(undefined, id), {
+  () => {
+    const isGone = async () => {
+      const { data } = await Api.GetContactsList()
+      return !!data && data.every((section) => section.data.every((contact) => contact.id !== id))
+    }
+    return ask(() => sendOnce({}, () => Api.DeleteContacts(undefined, id), isGone), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('删除成功')
@@ -115,6 +119,7 @@ export const DeleteContacts =
         deleted?.()
       },
     })
+  }
 
 /** Says which of the user's own contact details colleagues don't see. */
 export const hidePersonInfo =
