@@ -105,13 +105,13 @@ export const EditContacts =
 
 /** Deletes a counterparty with its accounts. */
 export const DeleteContacts =
-  (id: number, deleted?: () => void): Thunk =>
+  (id: number, { navigation }: Pick<Screen, 'navigation'>, deleted?: () => void): Thunk =>
   () => {
     const isGone = async () => {
       const { data } = await Api.GetContactsList()
       return !!data && data.every((section) => section.data.every((contact) => contact.id !== id))
     }
-    return ask(() => sendOnce({}, () => Api.DeleteContacts(undefined, id), isGone), {
+    return ask(() => sendOnce(navigation, () => Api.DeleteContacts(undefined, id), isGone), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('删除成功')

@@ -32,7 +32,7 @@ export function ContactsList({ open, none }: ContactsListProps) {
         renderRow={(contact) => (
           <SwipeRow
             fills
-            actions={[{ title: '删除', press: () => dispatch(DeleteContacts(contact.id)) }]}
+            actions={[{ title: '删除', press: () => dispatch(DeleteContacts(contact.id, screen)) }]}
             onPress={() => open(contact)}
           >
             <PersonRow person={contact} />

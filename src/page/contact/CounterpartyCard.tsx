@@ -72,7 +72,7 @@ function CounterpartyMenu({ data }: { data: ContactDetail }) {
   const question = useRef<TextPopupHandle>(null)
   const remove = once(() => {
     question.current?.hide()
-    return dispatch(DeleteContacts(data.contact.id, navigation.goBack))
+    return dispatch(DeleteContacts(data.contact.id, { navigation }, navigation.goBack))
   })
   return (
     <>
