@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -44,7 +45,8 @@ interface AccountListProps extends AccountKind {
 
 /** Somebody's accounts of one type, to be kept up to date and to be picked from. */
 export function AccountList(props: AccountListProps) {
-  const { load, actions, reloadOn, forms, own, renderAccount, screen, contactItem, chosen, pick } = props
+  const { load, actions, reloadOn, forms, own, renderAccount, screen, contactItem, pick } = props
+  const [chosen, setChosen] = useState(props.chosen)
   const edit = forms[1]
   const { navigation, dispatch } = screen
   const { list, reload } = useOwnList(screen, 'accountList', {
@@ -52,6 +54,8 @@ export function AccountList(props: AccountListProps) {
     reloadOn: [reloadOn],
   })
   const modifyAccount = (saved: PayeeAccount) => {
+    const { accountNo } = screen.state.accountList.find(({ id }) => id === saved.id) ?? {}
+    if (accountNo === chosen) setChosen(saved.accountNo)
     screen.setState({
       accountList: screen.state.accountList.map((account) => {
         if (account.id === saved.id) return saved

@@ -1,3 +1,4 @@
+import { TransportFailure } from '@/service/ApiReply'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { deviceEvents } from '@/service/events'
 import { HttpClient } from '@/service/HttpClient'
@@ -72,4 +73,27 @@ test.each([
   expect(accountList.map((account) => account.id)).toEqual(left)
   expect(accountList.find(({ isDefault }) => isDefault)?.id).toBe(byDefault)
   expect(events).toHaveBeenCalledWith('Notify_Modify_From_Bank_Account', { delete: true, id })
+})
+
+const saved = { ...typed, id: 9, accountType: 'BANK', isDefault: false } as const
+const list = { state: { accountList: [saved] }, setState() {} } as never
+test.each<[what: string, change: Thunk, before: PayeeAccount[], after: PayeeAccount[], told: string]>([
+  ['added', MineAccountActions.createBankAccount(typed, form), [], [saved], '添加成功'],
+  [
+    'edited',
+    MineAccountActions.modifyBankAccount(9, typed, form),
+    [saved],
+    [{ ...saved, isDefault: true }],
+    '修改成功',
+  ],
+  ['deleted', MineAccountActions.deleteAccount(saved, list), [saved], [], 'Notify_Modify_From_Bank_Account'],
+])('an account that was %s counts as such, also when the answer got lost', async (_, change, before, after, told) => {
+  sent.mockRejectedValueOnce(new TransportFailure('timeout'))
+  for (const data of [before, after]) {
+    expect(events.mock.calls.flat()).not.toContain(told)
+    sent.mockResolvedValueOnce({ code: 200, data })
+    await dispatch(change)
+  }
+  expect(events.mock.calls.flat()).toContain(told)
+  expect(sent.mock.calls.filter(([, method]) => method !== 'GET')).toHaveLength(1)
 })

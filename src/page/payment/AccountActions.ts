@@ -1,6 +1,7 @@
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -39,7 +40,21 @@ interface Owner {
 const changed = { ALIPAY: 'Notify_Modify_From_Alipay_Account', BANK: 'Notify_Modify_From_Bank_Account' } as const
 const editing = { toast: Tool.showErrorToast, fault: '网络出错' }
 
+const facts = ['accountNo', 'accountName', 'bank', 'subBranch', 'province', 'city'] as const
+
 function accountActions(owner: Owner) {
+  /** After an answer that got lost, the owner's accounts tell whether the change has arrived. */
+  const changeOnce = (
+    form: object,
+    { accountType, contactId }: Pick<PayeeAccount, 'accountType' | 'contactId'>,
+    send: () => Replied<unknown>,
+    hasArrived: (accounts: PayeeAccount[]) => boolean,
+  ) =>
+    sendOnce(form, send, async () => {
+      const { data } = await owner.list(accountType, contactId)
+      return !!data && hasArrived(data)
+    })
+
   const load =
     (type: AccountType) =>
     (screen: AccountListScreen, contactId?: number): Thunk =>
@@ -58,8 +73,10 @@ function accountActions(owner: Owner) {
   const create =
     (accountType: AccountType) =>
     (typed: Typed, { navigation }: AccountForm): Thunk =>
-    () =>
-      ask(() => owner.create({ ...typed, accountType }), {
+    () => {
+      const account = { ...typed, accountType }
+      const isAdded = (accounts: PayeeAccount[]) => accounts.some(({ accountNo }) => accountNo === typed.accountNo)
+      return ask(() => changeOnce(navigation, account, () => owner.create(account), isAdded), {
         ...editing,
         done() {
           deviceEvents.emit(owner.added[accountType])
@@ -67,13 +84,21 @@ function accountActions(owner: Owner) {
           navigation.goBackAfter(200)
         },
       })
+    }
 
   const modify =
     (accountType: AccountType) =>
     (id: number, typed: Typed, { params, navigation }: AccountForm): Thunk =>
     () => {
-      const saved = { ...typed, id, accountType }
-      return ask(() => owner.modify(saved), {
+      const saved: PayeeAccount = { ...typed, id, accountType }
+      const isKept = (accounts: PayeeAccount[]) =>
+        accounts.some(
+          (account) =>
+            account.id === id &&
+            (!owner.keepsDefault || account.isDefault === saved.isDefault) &&
+            facts.every((fact) => account[fact] === saved[fact]),
+        )
+      return ask(() => changeOnce(navigation, saved, () => owner.modify(saved), isKept), {
         ...editing,
         done() {
           Tool.showSucToast('修改成功')
@@ -97,9 +122,11 @@ function accountActions(owner: Owner) {
       })
 
   const deleteAccount =
-    ({ id, accountNo: was, isDefault }: PayeeAccount, screen: AccountListScreen): Thunk =>
-    (dispatch) =>
-      ask(() => owner.remove(id), {
+    (account: PayeeAccount, screen: AccountListScreen): Thunk =>
+    (dispatch) => {
+      const { id, accountNo: was, isDefault } = account
+      const isGone = (accounts: PayeeAccount[]) => accounts.every((account) => account.id !== id)
+      return ask(() => changeOnce(screen, account, () => owner.remove(id), isGone), {
         ...editing,
         done() {
           for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id, was })
@@ -109,6 +136,7 @@ function accountActions(owner: Owner) {
           if (owner.keepsDefault && isDefault && first) return dispatch(setDefaultAccount(first, screen))
         },
       })
+    }
 
   return {
     getAlipayAccountList: load(Constants.ALIPAY),
