@@ -56,6 +56,27 @@ test('three pictures arrive in the order of their replies, a refused one tells w
   expect((await handedBack(page)).map(([items]) => items.length)).toEqual([2])
 })
 
+test('the back key leaves no picture behind that is still on its way', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: 'one company' })
+  await openUploads(page, 'NewUploadFile', { hasUpLoadFiles: [] })
+  let arrive = () => {}
+  const slow = new Promise<void>((done) => (arrive = done))
+  await page.route('**/oss/corp/base64', async (route) => {
+    await slow
+    return route.fallback()
+  })
+  await pick(page, [demoFile('site.png')])
+  await expect(page.getByLabel('加载中')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: '取消' }).tap()
+  arrive()
+  await expect.poll(() => shown(page)).toEqual(['site.png'])
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect.poll(() => openPages(page)).toEqual(['MainTab'])
+  expect((await handedBack(page)).map(([items]) => items.length)).toEqual([1])
+})
+
 test('the largest picture passes, one byte more is refused before anything is sent', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: 'one company' })
   await openUploads(page, 'NewUploadFile', { hasUpLoadFiles: [] })

@@ -1,8 +1,10 @@
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { PressArea } from '@/component/base/PressArea'
+import { confirmLeave } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import { FileFace } from './FileFace'
@@ -33,6 +35,7 @@ export interface UploadPageProps<Params> {
 export function UploadPage<Params>({ start, handBack, together, fault }: UploadPageProps<Params>) {
   const [{ files }, screen] = useScreen<UploadList, Params, { picker: PopupHandle; viewer: ImageViewerHandle }>(start)
   const underHud = useHeldHud()
+  const uploading = useRef(false)
   const side = Math.floor((useWindowDimensions().width - 40) / 3)
   const picture = { width: side - 20, height: side - 20 }
 
@@ -51,15 +54,22 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
           fault,
         )
       : uploadEach(pictures, (base64, response) => screen.setState(insert(screen.state, { base64, response })), fault)
+  const pick = async (pictures: PickedImage[]) => {
+    uploading.current = true
+    await underHud(() => upload(pictures))
+    uploading.current = false
+  }
   const leave = () => {
     // A second tap while the page slides away must not hand the files back again.
     if (!screen.navigation.isFocused()) return
     handBack(screen.state, screen.params)
     screen.navigation.goBack()
   }
+  // The back key works under the progress mark too: what hasn't arrived yet would be gone without a word.
+  const back = () => (uploading.current ? confirmLeave(leave) : leave())
 
   return (
-    <Page title="上传文件" back={leave}>
+    <Page title="上传文件" back={back}>
       <ScrollView style={styles.page} contentContainerStyle={styles.grid}>
         {files.map(({ base64, response }, index) => (
           <View key={storageKey(response)} style={[styles.cell, { width: side, height: side }]}>
@@ -89,7 +99,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
           </PressArea>
         </View>
       </ScrollView>
-      <PhotoPickerSheet ref={screen.part('picker')} selectFile={(pictures) => void underHud(() => upload(pictures))} />
+      <PhotoPickerSheet ref={screen.part('picker')} selectFile={(pictures) => void pick(pictures)} />
       <ImageViewer ref={screen.part('viewer')} />
     </Page>
   )

@@ -33,9 +33,9 @@ export function ReceiveAndPayableDetailList() {
       (paging) =>
         Api.getTarapRankDetail({ action, name, ...paging }),
   )
-  const open = ({ source = '', sourceId }: OpenDocument) => {
+  const opener = ({ source = '', sourceId }: OpenDocument) => {
     const way = Object.hasOwn(ways, source) ? ways[source] : undefined
-    if (way) void screen.dispatch(way(sourceId, screen))
+    return way && (() => void screen.dispatch(way(sourceId, screen)))
   }
   return (
     <Page title={screen.params.item.name || '详情'}>
@@ -46,7 +46,7 @@ export function ReceiveAndPayableDetailList() {
             {...document}
             remark={shortened(document.remark, 6) || '无备注'}
             time={submittedFor(Tool.getDateStr(Date.now() - (document.createTime ?? Date.now())), '已挂账')}
-            open={() => open(document)}
+            open={opener(document)}
           />
         )}
       />
