@@ -8,11 +8,11 @@ const uncertain = new WeakSet<object>()
  * Sends what must arrive once, for `ask`. An answer that got lost is no refusal: the service is asked whether it has the
  * matter already, at once and, as long as that is not known, before the next try of the same form.
  */
-export async function sendOnce(
+export async function sendOnce<Data>(
   form: object,
-  send: () => Promise<ApiReply>,
+  send: () => Promise<ApiReply<Data>>,
   hasArrived: () => Promise<boolean>,
-): Promise<ApiReply> {
+): Promise<ApiReply<Data | null>> {
   const arrived = async () => {
     const has = await hasArrived()
     if (has) uncertain.delete(form)

@@ -49,6 +49,7 @@ export function IndexedList<Row extends { id: number }>({
       <FlatList
         ref={list}
         data={lines}
+        initialNumToRender={20}
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

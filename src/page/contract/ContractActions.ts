@@ -1,5 +1,6 @@
 import { documentSubmitted } from '@/page/approval/documentSubmitted'
 import { fileOnce } from '@/page/approval/fileOnce'
+import { getFollowData } from '@/page/mine/PersonalActions'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
@@ -93,6 +94,7 @@ export const modifyContract =
       done() {
         screen.params.refreshContractDetail?.()
         void dispatch(loadContractsAgain())
+        void dispatch(getFollowData())
         documentSubmitted(screen)
       },
     })

@@ -15,6 +15,7 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { ask } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
@@ -80,9 +81,20 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
   const tell = (text?: string) => toast.current?.show(text ?? '')
   const save = () => {
     if (Tool.isEmptyString(name.current)) return tell('请输入子分类名称')
-    void ask(() => Api.createContractLabel({ type, name: name.current }), {
+    const wanted = { type, name: name.current }
+    let found: ContractCategory | undefined
+    const hasArrived = async () => {
+      const { data } = await Api.contractLabel({ type })
+      found = data?.find((category) => category.name === wanted.name)
+      return !!found
+    }
+    void ask(() => sendOnce(name, () => Api.createContractLabel(wanted), hasArrived), {
       toast: tell,
-      done: (added, msg) => (added ? newType(added) : tell(msg || '新增失败，请重试')),
+      done(added, msg) {
+        const category = added ?? found
+        if (category) newType(category)
+        else tell(msg || '新增失败，请重试')
+      },
     })
   }
   return (

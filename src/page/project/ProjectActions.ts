@@ -1,5 +1,6 @@
 import { ask, askRows, silently } from '@/screen/ask'
 import { follows } from '@/page/contract/follows'
+import { getFollowData } from '@/page/mine/PersonalActions'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
 import { sendOnce } from '@/screen/sendOnce'
@@ -104,10 +105,13 @@ export const getAddProject =
 
 export const getEditProject =
   ({ id, members }: ProjectDetailData, screen: ProjectFormScreen): Thunk =>
-  () => {
+  (dispatch) => {
     const { state } = screen
     const changes = { addMembers: membersOf(state), deleteMemberIds: removedMembers(state, members) }
     return ask(() => Api.getEditProject({ ...projectFacts(state), ...changes, id }), {
-      done: () => saved(screen, '编辑成功'),
+      done() {
+        saved(screen, '编辑成功')
+        void dispatch(getFollowData())
+      },
     })
   }
