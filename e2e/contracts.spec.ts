@@ -30,6 +30,14 @@ async function file(page: Page, form: string) {
   await choose(page, boss)
 }
 
+/** What is sent there arrives, its answer does not. */
+const loseAnswer = (page: Page, address: string) =>
+  page.route(address, async (call) => {
+    if (call.request().method() !== 'POST') return call.continue()
+    await call.fetch()
+    await call.abort()
+  })
+
 async function agree(page: Page) {
   await press(page, '同意')
   await popup(page).getByRole('button', { name: '确定' }).tap()
@@ -55,6 +63,7 @@ test('a contract is filed, agreed, paid by and changed', async ({ browser, page:
   await row(page, '合同分类').tap()
   await press(page, '新增子分类')
   await popup(page).getByRole('textbox').fill('厨房设备')
+  await loseAnswer(page, '**/v1/contract/label/label')
   await popup(page).getByRole('button', { name: '确定' }).tap()
   await press(page, '厨房设备')
   await row(page, '合同预算').tap()
@@ -111,11 +120,8 @@ test('a contract is filed, agreed, paid by and changed', async ({ browser, page:
   await row(page, '审批流程').tap()
   await file(page, '合同付款')
   await press(page, '确认')
-  // The payment arrives, its answer does not: it isn't filed again.
-  await page.route('**/v1/contract/pay', async (call) => {
-    if (call.request().method() === 'POST') await call.fetch()
-    await (call.request().method() === 'POST' ? call.abort() : call.continue())
-  })
+  // It isn't filed again.
+  await loseAnswer(page, '**/v1/contract/pay')
   await press(page, '保存')
   await expect.poll(() => openPages(page)).not.toContain('NewContractPay')
   expect((await sent(service, '/v1/contract/pay')).filter(({ method }) => method === 'POST')).toHaveLength(1)

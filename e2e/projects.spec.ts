@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { press, sent } from './approving'
-import { expect, openApp, openPages, openRoute, test } from './fixtures'
+import { emit, expect, openApp, openPages, test } from './fixtures'
 
 const [finance, boss] = ['林晓雯', '陈志远'] as const
 const stored = { Key_Project_List_Change: '1' }
@@ -28,11 +28,15 @@ test('a project loses two members in two visits, and is edited from anywhere', a
   const [edit] = (await sent(service, '/v1/project')).filter(({ method }) => method === 'PUT')
   expect((edit!.body as { deleteMemberIds: number[] }).deleteMemberIds).toHaveLength(2)
 
-  await openApp(page, service, { signedInAs: boss })
-  await openRoute(page, 'ProjectDetail', { projectId: (edit!.body as { id: number }).id })
+  await emit(page, 'Notify_Reset_Nav', 'EmployeeTab')
+  await page.getByRole('tab', { name: '工作' }).tap()
+  await card(page, '钱塘江大桥北引桥加固工程').tap()
   await expect(row(page, '项目成员')).toContainText('4人')
   await press(page, '编辑')
+  await page.getByRole('textbox', { name: '项目名称' }).filter({ visible: true }).fill('北引桥二次加固')
   await press(page, '确认提交')
   await press(page, '返回(3)')
-  await expect.poll(() => openPages(page)).toEqual(['MainTab', 'ProjectList'])
+  await expect.poll(() => openPages(page)).toEqual(['EmployeeTab', 'ProjectList'])
+  await page.goBack()
+  await expect(card(page, '北引桥二次加固')).toBeVisible()
 })
