@@ -134,7 +134,7 @@ test.each<[string, Partial<Load>, object]>([
   ],
   [
     'a refusal in its own words',
-    { ask: () => Promise.reject({ code: 1, msg: '没有权限' }), failedText: (msg) => msg ?? text },
+    { ask: () => Promise.reject({ code: 1, msg: '没有权限' }) },
     { ...noNet, exceptionInfo: '没有权限' },
   ],
 ])('the page shows %s', async (_, how, shown) => {

@@ -37,7 +37,6 @@ interface PageLoad<Row> {
   failure?: 'keeps' | 'covers' | 'drops'
   /** 2 keeps the list from asking on until it is pulled down: the usual end of a failure that keeps the rows. */
   failedFoot?: 0 | 2
-  failedText?(msg?: string): string
   /** When there are no rows at all. The list itself then says "暂无数据"; a text of its own covers it. */
   empty?: Notice
   /** When the reply holds no list. */
@@ -88,7 +87,7 @@ export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
     into.loaded(rows, next, { ...shownBy(notice, covers), showFoot: isLast ? 1 : 0 })
     load.then?.(rows)
   } catch (reason) {
-    const notice = noNet(reason, load.failedText)
+    const notice = noNet(reason)
     if (isNewest()) miss({ ...notice, covers: failure !== 'keeps', drops: failure === 'drops' }, failedFoot)
   }
 }
@@ -105,10 +104,10 @@ function keepEqual<Row>(before: readonly Row[], fresh: readonly Row[]) {
   return fresh.map((row) => known.get(JSON.stringify(row)) ?? row)
 }
 
-/** What stands in place of content that failed to come. */
-export function noNet(failure: unknown, failedText?: (msg?: string) => string): Notice {
-  const msg = isFault(failure) ? undefined : refusalText(failure)
-  return { text: failedText?.(msg) ?? Constants.No_net, icon: 'no_net', reload: true }
+/** What stands in place of content that failed to come: the service's words, when it refused. */
+export function noNet(failure: unknown): Notice {
+  const text = isFault(failure) ? undefined : refusalText(failure)
+  return { text: text ?? Constants.No_net, icon: 'no_net', reload: true }
 }
 
 type Shown = Pick<PagedFields, 'showException' | 'exceptionInfo' | 'exceptionIcon' | 'showReload' | 'showFoot'>

@@ -17,7 +17,7 @@ import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
-const { No_net, Net_Err } = Constants
+const { Net_Err } = Constants
 
 /** A page that holds people or counterparties under their index letters. */
 export type SectionScreen<Row> = ListScreen<ContactSection<Row>, 'dataListData'>
@@ -38,7 +38,6 @@ export const loadSections =
         return { ...reply, data: { list: reply.data ?? [] } }
       },
       failure: 'drops',
-      failedText: (msg) => msg ?? No_net,
       empty: { text: none },
       then,
     })

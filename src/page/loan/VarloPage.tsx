@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/loan'
 import { card } from '@/component/base/card'
@@ -84,14 +84,16 @@ export function VarloPage() {
 
 const bannerHeight = 190
 
-const LoanBanner = ({ bannerList }: typeof start) =>
-  bannerList.length ? (
+function LoanBanner({ bannerList }: typeof start) {
+  const width = Math.min(375, useWindowDimensions().width)
+  return bannerList.length ? (
     <BannerCarousel bannerHeight={bannerHeight} bannerList={bannerList} />
   ) : (
     <View style={styles.ownBanner}>
-      <Picture name="varlo_bannar" width={375} height={110} />
+      <Picture name="varlo_bannar" width={width} height={(width * 110) / 375} />
     </View>
   )
+}
 
 interface LoanEntryTileProps {
   title: string

@@ -71,13 +71,16 @@ test('a failure keeps what was loaded, together with what it was loaded for', as
   const { page, run, query } = reportPage()
   ask.mockResolvedValueOnce(answer({ total: 200, list: rows }))
   await run(company.getCompanyProjectReport(...query('PAY')))
-  for (const failure of [new TransportFailure('timeout'), { code: 500, msg: '服务异常' }]) {
+  for (const [failure, text] of [
+    [new TransportFailure('timeout'), '网络突然开小差了'],
+    [{ code: 500, msg: '服务异常' }, '服务异常'],
+  ] as const) {
     ask.mockRejectedValueOnce(failure)
     await run(company.getCompanyInvoiceReport(...query('GAIN')))
     expect(page.state).toMatchObject({
       ...{ totalAmount: 200, reportList: rows, reportOf: { kind: 'Report_Type_Project', action: 'PAY' } },
       ...{ showException: true, exceptionIcon: 'no_net', showReload: true, loadingVisible: false },
-      exceptionInfo: expect.stringContaining('网络突然开小差了'),
+      exceptionInfo: expect.stringContaining(text),
     })
   }
 })

@@ -13,7 +13,6 @@ import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
-import { Constants } from '@/service/Constants/Constants'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import { newList } from '@/store/pagedSlice'
 import { deleteAddressUrl, setDefaultAddress } from './AddressActions'
@@ -34,7 +33,6 @@ export function AddressList() {
         ask: (paging) => Api.getAddressList(paging),
         // What the user did to the rows may not have arrived: a list that can't be read anew goes.
         failure: held.length ? 'keeps' : 'drops',
-        failedText: (msg) => msg ?? Constants.No_net,
         ...{ empty: none, noList: none },
       }),
   })

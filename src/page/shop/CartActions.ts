@@ -3,7 +3,6 @@ import { noNet } from '@/screen/loadPage'
 import type { Notice } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { refusalText } from '@/service/ApiReply'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ShopCartItem } from '@/service/endpoints/shopApi'
 import { Tool } from '@/service/Tool'
@@ -51,8 +50,7 @@ export const getShopCartList =
       const notice = cartList.length ? null : ({ text: '购物车空空如也~', icon: 'no_data' } as const)
       screen.setState({ cartList, notice, loadingVisible: false })
     } catch (failure) {
-      const notice = { ...noNet(failure), ...(refusalText(failure) && { text: refusalText(failure) }) }
-      screen.setState({ notice, loadingVisible: false })
+      screen.setState({ notice: noNet(failure), loadingVisible: false })
     }
   }
 
