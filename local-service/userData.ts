@@ -5,6 +5,7 @@ import { publicAddress } from './files'
 import type { Account, Employee } from './people'
 import { memberships, presentPeople } from './people'
 import { refuse } from './refusal'
+import type { Route } from './routes'
 import { openSession } from './sessions'
 
 const areas = ['employee', 'order', 'corpReport', 'corpDoc', 'stampManage', 'project', 'contract', 'invoice']
@@ -39,6 +40,20 @@ export const readersOf = (company: Company, area: string) =>
 export function needsReading({ type }: Employee, area: string) {
   if (!readable[type].includes(area)) refuse('您没有查看权限')
 }
+
+const guarded = (check: typeof needsReading) => (area: string, routes: Route[]) =>
+  routes.map((route): Route => ({
+    ...route,
+    answer(call) {
+      check(call.user, area)
+      return route.answer(call)
+    },
+  }))
+
+/** Operations for those alone who may see the records of an area. */
+export const forReaders = guarded(needsReading)
+/** Operations for those alone who may change the records of an area. */
+export const forWriters = guarded(needsWriting)
 
 /** A company as lists and logins show it. */
 export const corporation = (call: Call, { id, fullName, name, logo }: Company) => ({

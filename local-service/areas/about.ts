@@ -26,6 +26,10 @@ export const about: Area = {
     reads('/gateway/m/cfg/version/:platform', () => version),
     reads('/gateway/m/cfg/tel', () => '0571-88000000'),
     reads('/gateway/m/cfg/protocol', () => terms),
+    reads('/gateway/m/protocol', () => terms),
+    // Nobody looks around without an account of their own.
+    reads('/gateway/m/cfg/visitor', () => null),
+    reads('/v1/pub/visitor', () => null),
 
     pages('/v1/bulletin', bulletins),
     details('/v1/bulletin/:id', bulletins, ({ content, ...notice }, { origin }) => ({

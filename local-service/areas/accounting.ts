@@ -5,6 +5,7 @@ import type { Direction } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
 import type { Area } from '../routes'
 import { inPeriod, reads } from '../routes'
+import { forReaders } from '../userData'
 
 const balance = (accounts: { balance: number }[]) =>
   Math.round(accounts.reduce((sum, account) => sum + account.balance * 100, 0)) / 100
@@ -55,10 +56,10 @@ function periodTotals({ company, query }: Call) {
 
 export const accounting: Area = {
   name: 'accounting',
-  routes: [
+  routes: forReaders('corpReport', [
     reads('/v1/personal/home/asset/info/time', periodTotals),
     reads('/v1/accounting/asset', assets),
     reads('/v1/accounting/tendency', tendency),
     reads('/v1/accounting/summary', ({ company }) => ({ dataSetSummaryList: accountingSets.rows(company) })),
-  ],
+  ]),
 }

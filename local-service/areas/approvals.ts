@@ -55,6 +55,7 @@ export const approvals: Area = {
   name: 'approvals',
   routes: [
     list('/v1/process/page/starterv2', ({ starterId }, personId) => starterId === personId),
+    list('/v1/process/page/auditing', (run, personId) => run.starterId === personId && stateOf(run) === 'AUDIT'),
     list('/v1/process/page/auditor', waits),
     list('/v1/process/page/referv2', ({ refers }, personId) => refers.some(({ ccId }) => ccId === personId)),
     list('/v1/process/page/auditor/historyv2', ({ historyAudits }, personId) =>

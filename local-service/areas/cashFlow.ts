@@ -3,6 +3,7 @@ import { kept } from '../memory'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
 import { answers, pages, reads } from '../routes'
+import { forReaders } from '../userData'
 
 interface Setting {
   daily: string
@@ -24,7 +25,7 @@ const kind = (name: string, weekly: boolean): Route[] => [
 /** Reports of finished days and weeks, and what the forecasts of later ones are based on. */
 export const cashFlow: Area = {
   name: 'cashFlow',
-  routes: [
+  routes: forReaders('corpReport', [
     ...kind('daily', false),
     ...kind('weekly', true),
     reads('/v1/cashflow/source', ({ company }) => settings.get(company.id) ?? { daily: 'order', weekly: 'order' }),
@@ -32,5 +33,5 @@ export const cashFlow: Area = {
       if (!daily || !weekly) refuse('请选择取值方式')
       settings.set(company.id, { daily, weekly })
     }),
-  ],
+  ]),
 }

@@ -4,6 +4,7 @@ import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
 import type { ContractBalance } from '../data/contractBalances'
 import { contractBalances } from '../data/contractBalances'
+import { mayRead } from '../data/contractReaders'
 import type { Contract, ContractPlan, Reader } from '../data/contracts'
 import { contractChanges, contractLabels, contractNames, contracts } from '../data/contracts'
 import { ledger, sumOf } from '../data/ledger'
@@ -14,25 +15,11 @@ import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, pages, reads } from '../routes'
 import type { Choice } from '../runs'
-import { approvalOf, audited, runOf, submit } from '../runs'
+import { approvalOf, audited, submit } from '../runs'
 import { numberFrom } from '../typed'
 import { needsWriting } from '../userData'
 
 const projectOf = (company: Company, projId?: number) => ({ projId, proj: projects.find(company, projId)?.shortName })
-
-/** Whether somebody may read a contract: all may when it names nobody. Its own people always do. */
-function mayRead(contract: Contract, { company, user }: Call) {
-  const { restricts, creatorId } = contract
-  const { historyAudits = [], futureAudits = [], refers = [] } = runOf(company, contract.id) ?? {}
-  const own = [creatorId, ...refers.map(({ ccId }) => ccId)]
-  const approvers = [...historyAudits, ...futureAudits].map(({ auditorId }) => auditorId)
-  return (
-    !restricts.length ||
-    user.type === 'BOSS' ||
-    [...own, ...approvers].includes(user.id) ||
-    restricts.some(({ target, orgId }) => orgId === (target === 'ORG' ? user.orgId : user.id))
-  )
-}
 
 const percentOf = (part: number, whole: number) => (whole ? Math.round((part / whole) * 10_000) / 100 : 0)
 
@@ -220,11 +207,14 @@ const isSigned = ({ signDate }: Contract, { query: { beginTime, endTime } }: Cal
 export const contractPages: Area = {
   name: 'contracts',
   routes: [
-    pages('/v1/contract/page/common', contracts, {
-      equal: ['type', 'labelId'],
-      where: (contract, call) => mayRead(contract, call) && isSigned(contract, call),
-      show: progressOfContract,
-    }),
+    ...['/v1/contract/page/common', '/v1/contract/progress/page'].map((path) =>
+      pages(path, contracts, {
+        equal: ['type', 'labelId'],
+        where: (contract, call) => mayRead(contract, call) && isSigned(contract, call),
+        show: progressOfContract,
+      }),
+    ),
+    details('/v1/contract/:id', contracts, contractDetail),
     details('/v1/contract/:id/audit', contracts, contractDetail),
     details('/v1/contract/balance/:id/auditv3', contractBalances, balanceDetail),
     reads('/v1/contract/plan/:id', planDetail),

@@ -8,10 +8,10 @@ import { now } from '../memory'
 import type { Account, Employee } from '../people'
 import { accountOf, accounts, addAccount, employee, employees, jobTexts } from '../people'
 import { refuse } from '../refusal'
-import type { Area, Route } from '../routes'
+import type { Area } from '../routes'
 import { acts, answers, details, pages, reads } from '../routes'
 import { endSessions } from '../sessions'
-import { needsReading, needsWriting } from '../userData'
+import { forReaders, forWriters } from '../userData'
 
 /** What the company's own records tell of a person. */
 function record(person: Employee) {
@@ -99,42 +99,30 @@ function change(call: Call<Sent>) {
   employees.changed(company, person)
 }
 
-/** Identity numbers stand in the records: not everybody may read them. */
-const needing = (check: typeof needsReading, route: Route): Route => ({
-  ...route,
-  answer(call) {
-    check(call.user, 'employee')
-    return route.answer(call)
-  },
-})
-const read = (route: Route) => needing(needsReading, route)
-const written = (route: Route) => needing(needsWriting, route)
-
 export const staffRecords: Area = {
   name: 'employees',
   routes: [
-    read(pages('/v1/employee/page', employees, { show: record })),
-    read(details('/v1/employee/:id', employees, record)),
-    read(
+    // Identity numbers stand in the records: not everybody may read them.
+    ...forReaders('employee', [
+      pages('/v1/employee/page', employees, { show: record }),
+      details('/v1/employee/:id', employees, record),
       pages('/v1/employee/apply/page', joinApplications, {
         where: ({ result }) => result === 'WAIT',
         show: ({ id, userId, name, phone, remark, createTime }) => ({ id, userId, name, phone, remark, createTime }),
       }),
-    ),
+    ]),
     reads(
       '/v1/employee/last/no',
       ({ company }) => employees.rows(company).reduce((last, each) => (each.id > last.id ? each : last)).empNo,
     ),
     reads('/v1/employee/join', ({ company, origin }) => `${origin}/join?corpId=${company.id}`),
-    written(answers('POST', '/v1/employee', add)),
-    written(answers('PUT', '/v1/employee', change)),
-    written(
+    ...forWriters('employee', [
+      answers('POST', '/v1/employee', add),
+      answers('PUT', '/v1/employee', change),
       acts('PUT', '/v1/employee/apply/deny', joinApplications, (application, { query }) => {
         isWaiting(application)
         Object.assign(application, { result: 'DENY', reason: query.reason ?? '' })
       }),
-    ),
-    written(
       acts('PUT', '/v1/employee/:id/remove', employees, (person, call) => {
         if (person.status !== 'OK') refuse('该员工已移除')
         mayLeave(call, person)
@@ -142,6 +130,6 @@ export const staffRecords: Area = {
         if (call.query.flag === 'true') person.empStatus = 'DISSMISSION'
         endSessions(person.userId, call.company.id)
       }),
-    ),
+    ]),
   ],
 }

@@ -36,6 +36,7 @@ export const collecting: Area = {
       dataSet: accountingSets.find(call.company, gain.dataSetId)?.name,
     })),
     details('/v1/scattered/gain/:id', gains, (gain, call) => codeOf(call, gain)),
+    answers('POST', '/v1/scattered/gain', creates(true)),
     answers('POST', '/v1/scattered/gain/verifi/online', creates(true)),
     answers('POST', '/v1/scattered/gain/verifi/manual', creates(false)),
   ],

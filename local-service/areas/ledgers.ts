@@ -1,5 +1,6 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
+import { mayRead } from '../data/contractReaders'
 import { contracts } from '../data/contracts'
 import type { Direction, Payment } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
@@ -29,10 +30,12 @@ const agreed = (company: Company, way: Direction) =>
 function byContract(call: Call): Account[] {
   const way = directionOf(call)
   const moved = ledger.rows(call.company).filter(({ type }) => type === way)
-  return agreed(call.company, way).map(({ id, shortName, amount }) => {
-    const payments = moved.filter(({ contrId }) => contrId === id)
-    return { id, shortName, amount: amount ?? 0, payments }
-  })
+  return agreed(call.company, way)
+    .filter((contract) => mayRead(contract, call))
+    .map(({ id, shortName, amount }) => {
+      const payments = moved.filter(({ contrId }) => contrId === id)
+      return { id, shortName, amount: amount ?? 0, payments }
+    })
 }
 
 /** A project is what its contracts are, and whatever moved without one. */

@@ -7,7 +7,7 @@ import { feeLabels, groupedLabels } from '../data/feeLabels'
 import { organizationTree, posts } from '../data/organization'
 import { processSettings } from '../data/processes'
 import { projects } from '../data/projects'
-import { contactDetails, postOf, presentPeople } from '../people'
+import { contactDetails, employees, postOf, presentPeople } from '../people'
 import type { Area } from '../routes'
 import { details, lists, reads } from '../routes'
 import { sections } from '../sections'
@@ -36,6 +36,11 @@ export const lookups: Area = {
     details('/v1/process/setting/:id', processSettings),
     reads('/v1/process/setting/auditor', candidates),
     reads('/v1/employee/roster/v2', roster),
+    lists('/v1/employee/search', employees, {
+      search: ['name', 'name'],
+      where: ({ status }) => status === 'OK',
+      show: ({ id, name, avatar, org }) => ({ id, name, avatar, org }),
+    }),
     reads('/v1/organization/tree', ({ company }) => organizationTree(company)),
     lists('/v1/employee/role', posts),
 

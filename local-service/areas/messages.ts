@@ -32,6 +32,9 @@ export const messageCentre: Area = {
     }),
     reads('/v1/notify/group', (call) => groups.map((category) => group(category, own(call)))),
     reads('/v1/notify/unread', (call) => own(call).filter(({ viewed }) => !viewed).length),
+    reads('/v1/notify/viewed/all', (call) => {
+      for (const message of own(call)) message.viewed = true
+    }),
     details('/v1/notify/:id', messages, (message, call) => {
       if (message.empId !== call.user.id) refuse('消息不存在')
       return Object.assign(message, { viewed: true })

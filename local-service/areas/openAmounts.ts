@@ -3,6 +3,7 @@ import { openAmounts } from '../data/openAmounts'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { page, reads } from '../routes'
+import { forReaders } from '../userData'
 
 const all = ({ company, query: { action } }: Call) =>
   openAmounts(company, action === 'PAY' || action === 'GAIN' ? action : refuse('请求有误'))
@@ -18,7 +19,7 @@ function byName(call: Call) {
 /** What the company owes and what is owed to it. */
 export const receivablesAndPayables: Area = {
   name: 'openAmounts',
-  routes: [
+  routes: forReaders('corpReport', [
     reads('/v1/arap/summary/list', (call) => {
       const list = byName(call)
       return { total: Math.round(list.reduce((sum, { amount }) => sum + amount * 100, 0)) / 100, list }
@@ -32,5 +33,5 @@ export const receivablesAndPayables: Area = {
         call.query,
       )
     }),
-  ],
+  ]),
 }

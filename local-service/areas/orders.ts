@@ -13,7 +13,7 @@ import type { Area } from '../routes'
 import { acts, details, inPeriod, page, reads } from '../routes'
 import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
-import { needsReading, needsWriting } from '../userData'
+import { forReaders, needsReading, needsWriting } from '../userData'
 
 const hour = 3_600_000
 
@@ -37,14 +37,6 @@ const filtered = (where: (order: Listed, call: Call) => boolean) => (call: Call)
 const since = (start: (today: Date) => number) =>
   filtered(({ createTime, updateTime = createTime }) => updateTime >= start(new Date(new Date().setHours(0, 0, 0, 0))))
 
-const ofCompany = (where: (order: Listed) => boolean = () => true) => {
-  const list = filtered(where)
-  return (call: Call) => {
-    needsReading(call.user, 'order')
-    return list(call)
-  }
-}
-
 const isDone = (order: Listed, action: string) => order.status === 'SUCCESS' && order.action === action
 
 const detail = ({ company, params, user }: Call) => {
@@ -63,8 +55,7 @@ interface Query {
 }
 
 /** The orders of documents of configured types. */
-function tradeOrders({ company, user, query }: Call) {
-  needsReading(user, 'order')
+function tradeOrders({ company, query }: Call) {
   const { status, dealType, minAmount, maxAmount, templateId, keyword = '' } = query as Partial<Query>
   const found = orders
     .rows(company)
@@ -122,34 +113,41 @@ function remind(order: Order, { company, user }: Call) {
 export const orderCentre: Area = {
   name: 'orders',
   routes: [
-    reads('/v1/order/page/corp', ofCompany()),
+    ...forReaders('order', [
+      reads(
+        '/v1/order/page/corp',
+        filtered(() => true),
+      ),
+      reads(
+        '/v1/order/page/day',
+        since((today) => today.getTime()),
+      ),
+      reads(
+        '/v1/order/page/month',
+        since((today) => today.setDate(1)),
+      ),
+      reads(
+        '/v1/order/paying',
+        filtered(({ status }) => status === 'DEALING' || status === 'PAYING'),
+      ),
+      reads(
+        '/v1/order/paid',
+        filtered((order) => isDone(order, 'EXPENSE')),
+      ),
+      reads(
+        '/v1/order/received',
+        filtered((order) => isDone(order, 'INCOME')),
+      ),
+      reads(
+        '/v1/order/failed',
+        filtered(({ status }) => status === 'FAIL'),
+      ),
+      reads('/v1/trade/order/page', tradeOrders),
+      details('/v1/trade/order/:id', orders, (order, { company }) => tradeOrder(company, order)),
+    ]),
     reads(
       '/v1/order/page/emp',
       filtered((order, { user }) => order.creatorId === user.id),
-    ),
-    reads(
-      '/v1/order/page/day',
-      since((today) => today.getTime()),
-    ),
-    reads(
-      '/v1/order/page/month',
-      since((today) => today.setDate(1)),
-    ),
-    reads(
-      '/v1/order/paying',
-      ofCompany(({ status }) => status === 'DEALING' || status === 'PAYING'),
-    ),
-    reads(
-      '/v1/order/paid',
-      ofCompany((order) => isDone(order, 'EXPENSE')),
-    ),
-    reads(
-      '/v1/order/received',
-      ofCompany((order) => isDone(order, 'INCOME')),
-    ),
-    reads(
-      '/v1/order/failed',
-      ofCompany(({ status }) => status === 'FAIL'),
     ),
     reads('/v1/order/:id', detail),
     pays('/v1/order/pay/v2', true),
@@ -163,11 +161,6 @@ export const orderCentre: Area = {
       order.delayTime = delayTime
     }),
 
-    reads('/v1/trade/order/page', tradeOrders),
-    details('/v1/trade/order/:id', orders, (order, { company, user }) => {
-      needsReading(user, 'order')
-      return tradeOrder(company, order)
-    }),
     pays('/v1/trade/order/auto', true),
     pays('/v1/trade/order', false),
     acts('PUT', '/v1/trade/order/deny', orders, (order, { company, user, body }) => {

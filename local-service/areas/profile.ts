@@ -72,7 +72,8 @@ export const profile: Area = {
       checkCode(user.phone, query.captcha)
       setPayPassword(user, query.tradePassword)
     }),
-    lists('/v1/cashaccount/v2', cashAccounts),
+    // Everybody narrows their own orders by account: the balances are another matter.
+    lists('/v1/cashaccount/v2', cashAccounts, { show: ({ id, name }) => ({ id, name }) }),
     answers('POST', '/v1/trace/visit', () => null),
   ],
 }

@@ -12,6 +12,7 @@ import { employees, jobTexts, postOf } from '../people'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
 import { inPeriod, page, reads } from '../routes'
+import { forReaders } from '../userData'
 
 /** Money that counts in a report: a payment, or an invoice. */
 type Line = Pick<Payment, 'id' | 'time' | 'type' | 'amount' | 'creatorId' | 'contact'>
@@ -148,17 +149,20 @@ function documentsOf<Counted extends Line>(report: Report<Counted>, call: Call, 
   )
 }
 
+const forTheCompany = (...routes: Route[]) => forReaders('corpReport', routes)
+
 /** All rows with their sum, and the same rows page by page: of the company, and of the caller alone. */
 const rankings = <Counted extends Line>(kind: string, report: Report<Counted>, companyOnly = false): Route[] =>
   (companyOnly ? ['/corp'] : ['/corp', '']).flatMap((ending) => {
     const rows = (call: Call) => rowsOf(report, call, ending ? undefined : call.user.id)
-    return [
+    const routes = [
       reads(`/v1/report/${kind}/list${ending}`, (call) => {
         const list = rows(call)
         return { total: sumOf(list.map(({ sumAmount: amount }) => ({ amount }))), list }
       }),
       reads(`/v1/report/${kind}/page${ending}`, (call) => page(rows(call), call.query)),
     ]
+    return ending ? forTheCompany(...routes) : routes
   })
 
 /** The documents behind a row: of the company, and of the caller alone. */
@@ -167,7 +171,7 @@ const details = <Counted extends Line>(
   report: Report<Counted>,
   field: string,
 ): Route[] => [
-  reads(`/v1/report/${ofCompany}`, (call) => documentsOf(report, call, call.query[field])),
+  ...forTheCompany(reads(`/v1/report/${ofCompany}`, (call) => documentsOf(report, call, call.query[field]))),
   ...(own ? [reads(`/v1/report/${own}`, (call) => documentsOf(report, call, call.query[field], call.user.id))] : []),
 ]
 
@@ -179,13 +183,15 @@ export const incomeAndExpense: Area = {
     ...rankings('purchase', purchase),
     ...rankings('fee', fee),
     ...rankings('receipt', receipt),
-    ...rankings('order', order, true),
+    ...rankings('order', order),
     ...rankings('payerorpayee', payerorpayee, true),
-    reads('/v1/report/order/corp/details/page/v3', (call) => {
-      const { query } = call
-      const field = Object.values(sources).find((each) => query[each] !== undefined)
-      return field ? documentsOf(order, call, query[field]) : documentsOf(project, call, query.projectId)
-    }),
+    ...forTheCompany(
+      reads('/v1/report/order/corp/details/page/v3', (call) => {
+        const { query } = call
+        const field = Object.values(sources).find((each) => query[each] !== undefined)
+        return field ? documentsOf(order, call, query[field]) : documentsOf(project, call, query.projectId)
+      }),
+    ),
     reads('/v1/report/order/details/page/v3', (call) => documentsOf(project, call, call.query.projectId, call.user.id)),
     ...details(['contract/corp/details/page', 'contract/details/page'], contract, 'contrId'),
     ...details(['purchase/corp/details/page', 'purchase/details/page'], purchase, 'specification'),

@@ -79,6 +79,7 @@ export const sealRequests: Area = {
       needsReading(call.user, 'stampManage')
       return listed([...seals.rows(call.company)], call)
     }),
+    details('/v1/stamp/:id', seals, (seal, { company }) => withState(company, seal)),
     details('/v1/stamp/:id/audit', seals, (seal, { company }) => ({
       stamp: { ...withState(company, seal), stampType: seal.stampTypeList.join('、') },
       ...audited(company, seal),

@@ -177,6 +177,7 @@ function preferred<Kept extends Preferred>(path: string, records: Collection<Kep
       `${path}/default`,
       (call) => records.rows(call.company).find((row) => row.isDefault && isOwn(row, call)) ?? null,
     ),
+    details(`${path}/:id`, records, own),
     answers<Kept>('POST', path, (call) => {
       if (invalid(call.body)) refuse('请填写完整信息')
       const { id: _, ...sent } = call.body

@@ -3,6 +3,7 @@ import { balanceSheet, profitStatement, sheet, summary } from '../data/statement
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
 import { reads } from '../routes'
+import { forReaders } from '../userData'
 
 const firstDay = (ofYear: boolean) => {
   const today = new Date()
@@ -18,7 +19,7 @@ const both = (path: string, answer: (call: Call, since: Date) => unknown): Route
 /** What the company earns and owns. One that has just begun has nothing to tell. */
 export const statements: Area = {
   name: 'statements',
-  routes: [
+  routes: forReaders('corpReport', [
     ...both('/v1/accounting/sheet/financial', ({ company }, since) => summary(company, since)),
     ...both('/v1/accounting/sheet/profit', ({ company }, since) =>
       sheet(company.demo ? profitStatement(company, since) : []),
@@ -27,5 +28,5 @@ export const statements: Area = {
       const half = params.half === 'ASSET' || params.half === 'LIABILITY' ? params.half : refuse('请求有误')
       return sheet(company.demo ? balanceSheet(company)[half] : [])
     }),
-  ],
+  ]),
 }

@@ -1,7 +1,7 @@
 import { collection } from '../collections'
 
 /** A type of document that a company has configured for its own purposes. */
-interface TradeType {
+export interface TradeType {
   id: number
   name: string
   /** Storage key of a public picture. */
