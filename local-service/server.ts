@@ -100,8 +100,12 @@ async function requireLogin(request: FastifyRequest, reply: FastifyReply) {
   if (session.ended) endedElsewhere(session.ended)
 }
 
-const notBuilt = (request: FastifyRequest) =>
-  refuse(`本地服务还没有这个接口：${request.method} ${request.url.slice(base.length).split('?')[0]}`, 404)
+function notBuilt({ method, url }: FastifyRequest) {
+  const path = url.slice(base.length).split('?')[0]!
+  // Somebody asks for a record without naming one.
+  if (/\/(undefined)?(\/|$)/.test(path.slice(1))) refuse('记录不存在或已删除')
+  refuse(`本地服务还没有这个接口：${method} ${path}`, 404)
+}
 
 function answerTrouble(error: Error & { statusCode?: number }, _request: FastifyRequest, reply: FastifyReply) {
   if (error instanceof Refusal) return reply.code(200).send({ code: error.code, msg: error.message, data: null })

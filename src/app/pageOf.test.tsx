@@ -17,7 +17,7 @@ jest.mock('./screens', () => ({
 
 const Stack = createNativeStackNavigator()
 
-test('a page that breaks leaves the others alone and can be tried again', async () => {
+test('a page that breaks leaves the others alone; it can be tried again if it was told what to show', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   await render(
     <NavigationContainer ref={rootNavigation}>
@@ -28,6 +28,9 @@ test('a page that breaks leaves the others alone and can be tried again', async 
     </NavigationContainer>,
   )
   await act(async () => void openRoute('SettingPage'))
+  expect(screen.getByText('没有找到要显示的内容')).toBeTruthy()
+  await act(async () => rootNavigation.goBack())
+  await act(async () => rootNavigation.navigate('SettingPage', {}))
   expect(screen.getByText('系统出错，请重试')).toBeTruthy()
   broken = false
   await act(async () => fireEvent.press(screen.getByText('重新加载')))

@@ -7,20 +7,29 @@ import { ExceptionView } from './ExceptionView'
 import { Page } from './Page'
 import { Spinner } from '@/component/base/Spinner'
 
+interface PageTroubleProps {
+  text?: string
+  /** Left out where trying again would not help. */
+  reload?: () => void
+}
+
 /** Stands in for a page whose code did not come or that broke while it was drawn. */
-export function PageTrouble({ text = Constants.No_net, reload }: { text?: string; reload: () => void }) {
+export function PageTrouble({ text = Constants.No_net, reload }: PageTroubleProps) {
   return (
     <Page back={openPages().length > 1 ? undefined : false}>
       <ExceptionView
         showException
         exceptionInfo={text}
-        exceptionIcon="no_net"
-        showReloadButton
+        exceptionIcon={reload ? 'no_net' : 'no_data'}
+        showReloadButton={!!reload}
         exceptionFunc={reload}
       />
     </Page>
   )
 }
+
+/** Stands in for a page that was opened without what it is to show. */
+export const NothingToShow = () => <PageTrouble text="没有找到要显示的内容" />
 
 /** What shows while a page's code is on its way: nothing at first, so that a quick answer does not flash. */
 export function PageWait() {

@@ -1,7 +1,8 @@
+import { useRoute } from '@react-navigation/native'
 import { Component, useEffect, useState } from 'react'
 import type { ComponentType, ReactNode } from 'react'
 import { guardPresses } from '@/platform/pressGuard'
-import { PageTrouble, PageWait } from './PageTrouble'
+import { NothingToShow, PageTrouble, PageWait } from './PageTrouble'
 
 /**
  * A page whose code is fetched when it is first opened.
@@ -10,6 +11,7 @@ import { PageTrouble, PageWait } from './PageTrouble'
 export function lazyPage(load: () => Promise<ComponentType | undefined>): ComponentType {
   let Page: ComponentType | undefined
   return function LazyPage() {
+    const { params } = useRoute()
     const [state, setState] = useState<'loading' | 'failed' | 'ready'>(Page ? 'ready' : 'loading')
     useEffect(() => {
       if (state !== 'loading') return
@@ -25,20 +27,27 @@ export function lazyPage(load: () => Promise<ComponentType | undefined>): Compon
     if (state === 'failed') return <PageTrouble reload={() => setState('loading')} />
     if (!Page) return <PageWait />
     return (
-      <PageBoundary>
+      <PageBoundary isOfNothing={!params}>
         <Page />
       </PageBoundary>
     )
   }
 }
 
+interface PageBoundaryProps {
+  /** The page was opened without saying what it is to show. */
+  isOfNothing: boolean
+  children: ReactNode
+}
+
 /** A fault in one page leaves the others alone: the page can be tried again or left. */
-class PageBoundary extends Component<{ children: ReactNode }> {
+class PageBoundary extends Component<PageBoundaryProps> {
   override state = { broken: false }
   static getDerivedStateFromError = () => ({ broken: true })
 
   override render() {
     if (!this.state.broken) return this.props.children
+    if (this.props.isOfNothing) return <NothingToShow />
     return <PageTrouble text="系统出错，请重试" reload={() => this.setState({ broken: false })} />
   }
 }

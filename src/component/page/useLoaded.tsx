@@ -38,10 +38,19 @@ export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loadin
     let newest = 0
     return async () => {
       const { call, how } = latest.current
+      let asked: ReturnType<typeof call>
+      try {
+        asked = call()
+      } catch (fault) {
+        // A page that does not even know what to ask for breaks as one that cannot be drawn.
+        return setState(() => {
+          throw fault
+        })
+      }
       const turn = ++newest
       const staysInSight = isUnseen()
       setState((shown) => (staysInSight && !shown.loading ? shown : { data: shown.data, loading: true, notice: null }))
-      const outcome = await call().then(
+      const outcome = await asked.then(
         ({ data }) =>
           isMissing(data) || (isEmpty(data) && !how.mayBeEmpty)
             ? { data: null, notice: { ...unreadable, ...how.noData } }

@@ -1,12 +1,14 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
+import { NothingToShow } from '@/component/page/PageTrouble'
 import { useScreen } from '@/screen/useScreen'
 import type { ContractRoutes } from './routes'
 
 /** A long text of a contract or a project by itself. */
 export function ContractRemark() {
   const [, { params }] = useScreen<object, ContractRoutes['ContractRemark']>({})
+  if (!params.remark) return <NothingToShow />
   return (
     <Page title={params.title}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -2,6 +2,7 @@ import { ButtonPair } from '@/component/base/ButtonPair'
 import type { Button } from '@/component/base/ButtonPair'
 import { WideButton } from '@/component/base/WideButton'
 import { Page } from '@/component/page/Page'
+import { NothingToShow } from '@/component/page/PageTrouble'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getExpenseDetail } from '@/page/expense/ExpenseActions'
@@ -20,7 +21,7 @@ export function TravelOrderDetail() {
   const [, screen] = useScreen<object, NotebookRoutes['TravelOrderDetail']>({})
   const { name = '匿名' } = useUser()
   const { orderDetail: order } = screen.params
-  if (!order) return <Page white />
+  if (!order) return <NothingToShow />
   const onPlatform: Button = ['前往携程查看订单', () => screen.dispatch(getTravelOrderUrl(order.type, screen))]
   const openClaim = () => screen.dispatch(getExpenseDetail(Number(order.expenseId), screen))
   return (

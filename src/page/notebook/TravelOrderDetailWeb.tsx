@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { PressArea } from '@/component/base/PressArea'
 import { Page } from '@/component/page/Page'
+import { NothingToShow } from '@/component/page/PageTrouble'
 import { WebFrame } from '@/component/page/WebFrame'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -10,10 +11,11 @@ import type { NotebookRoutes } from './routes'
 /** The travel platform's own page of an order. */
 export function TravelOrderDetailWeb() {
   const [, { params, navigation }] = useScreen<object, NotebookRoutes['TravelOrderDetailWeb']>({})
+  if (!params?.url) return <NothingToShow />
   return (
     <Page bar={false} white>
       <View style={[styles.page, { paddingTop: Constants.navMargin }]}>
-        {!!params?.url && <WebFrame title="差旅订单" source={params.url} />}
+        <WebFrame title="差旅订单" source={params.url} />
       </View>
       <PressArea
         aria-label="关闭"
