@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, openApp, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
-const employee = '周子昂'
+const [employee, finance] = ['周子昂', '林晓雯'] as const
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
@@ -16,6 +16,65 @@ const fromMenu = async (page: Page, name: string | RegExp) => {
 }
 const sent = async (service: Service, path: string, method: string) =>
   (await service.requests()).filter((call) => call.path === path && call.method === method)
+
+test('a payer pays by the code of a receipt, and list and detail say so', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee, route: 'BusinessGainList' })
+  await tap(page, '+新增业务收款单')
+  await tap(page, '我已了解')
+  await row(page, '事由').tap()
+  await tap(page, '确定')
+  await fill(page, '收款金额', '1234.5')
+  await fill(page, '付款方', '杭州城投')
+  const reply = page.waitForResponse(/verifi\/online/)
+  await tap(page, /^Fenvora收款/)
+  const { data } = (await (await reply).json()) as { data: { qrText: string } }
+  await expect(shown(page, '扫描二维码进行支付')).toBeVisible()
+  await fetch(data.qrText, { method: 'POST' })
+  await tap(page, '关闭')
+  await tap(page, '确定')
+  await page.getByRole('button', { name: /^差旅费 ?已结算 ?1,234\.50/ }).tap()
+  await expect(shown(page, '支付完成')).toBeVisible()
+})
+
+test('of two repayments finance staff confirm one and close the other, and the rest is right', async ({
+  page,
+  service,
+}) => {
+  test.slow()
+  await openApp(page, service, { signedInAs: finance, route: 'BorrowList' })
+  const debt = (state: string) => page.getByRole('button', { name: new RegExp(`^材料费 ?${state}.*09-13`) })
+  await debt('待还款 3,530\\.00').tap()
+  for (const [amount, refused] of [
+    ['530', '3531'],
+    ['1000', '3001'],
+  ] as const) {
+    await tap(page, '去还款')
+    await fill(page, '还款金额（元）', refused)
+    await expect(toast(page)).toContainText('最大金额为')
+    await fill(page, '还款金额（元）', amount)
+    await button(page, '提交').dblclick()
+    await tap(page, '我已经了解')
+  }
+  const decide = async (amount: string, decision: string) => {
+    await page.getByRole('button', { name: new RegExp(`^${amount} ?待确认`) }).tap()
+    await tap(page, decision)
+  }
+  await decide('1,000\\.00', '确认还款')
+  await page.getByRole('dialog').getByRole('button', { name: '归属账户' }).tap()
+  await tap(page, '确定')
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await tap(page, '确定')
+  await expect(toast(page)).toHaveText('还款已确认')
+  await tap(page, '返回')
+  await decide('530\\.00', '关闭')
+  await tap(page, '确定')
+  await expect(toast(page)).toHaveText('还款已关闭')
+  await tap(page, '返回')
+  await expect(page.getByRole('button', { name: /^1,000\.00 ?已确认/ })).toBeInViewport()
+  await tap(page, '返回')
+  await expect(debt('待还款 2,530\\.00')).toBeVisible()
+  await expect(shown(page, '还款中 530.00')).toHaveCount(0)
+})
 
 test('a contract collects for one of its conditions', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: employee, route: 'ContractGainList' })

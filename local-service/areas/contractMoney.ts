@@ -8,7 +8,7 @@ import { projects } from '../data/projects'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, pages } from '../routes'
+import { answers, details, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, submit } from '../runs'
 
@@ -56,12 +56,17 @@ function pay(call: Call<Sent>) {
 }
 
 const rowsOf = (path: string, type: ContractBalance['type']) =>
-  pages(path, contractBalances, {
-    where: (record) => record.type === type,
-    show: (record, { company }) => ({
+  reads(path, ({ company, query }) => {
+    const rows = contractBalances.rows(company).filter((record) => record.type === type)
+    const { total, list } = page(
+      rows.sort((one, other) => other.createTime - one.createTime),
+      query,
+    )
+    const shown = list.map((record) => ({
       ...{ id: record.id, proj: record.proj, emp: record.client, amount: record.amount, title: record.title },
       ...{ createTime: record.createTime, status: type === 'GAIN' ? 'ACCEPT' : approvalOf(company, record) },
-    }),
+    }))
+    return { total, list: shown }
   })
 
 /** Money that contracts pay and bring in. */

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { onNativeSide } from '@/component/base/motion'
 import { outOfReach } from '@/component/base/outOfReach'
@@ -49,7 +49,10 @@ export function Collapsible({
   const size = useRef({ head: 50, body: 0 })
 
   const heightOf = (unfolded: boolean) => size.current.head + (unfolded ? size.current.body : 0)
-  const measured = (part: 'head' | 'body', value: number) => {
+  const measured = (part: 'head' | 'body', { nativeEvent }: LayoutChangeEvent) => {
+    const { width, height: value } = nativeEvent.layout
+    // Under another page the browser knows no size. Folded by it, the page would lose its place.
+    if (!width) return
     size.current[part] = value
     if (open || part === 'head') height.setValue(heightOf(open))
   }
@@ -75,16 +78,12 @@ export function Collapsible({
         aria-expanded={open}
         disabled={fixed}
         onPress={toggle}
-        onLayout={({ nativeEvent }) => measured('head', nativeEvent.layout.height)}
+        onLayout={(event) => measured('head', event)}
       >
         {head(arrow)}
       </Pressable>
       {look.over}
-      <View
-        ref={outOfReach(!open)}
-        style={look.bodyStyle}
-        onLayout={({ nativeEvent }) => measured('body', nativeEvent.layout.height)}
-      >
+      <View ref={outOfReach(!open)} style={look.bodyStyle} onLayout={(event) => measured('body', event)}>
         {children}
       </View>
     </Animated.View>

@@ -4,6 +4,7 @@ import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { mayEdit } from '@/page/approval/standing'
 import type { InvoicedEntry } from '@/page/receipt/routes'
+import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
@@ -35,7 +36,8 @@ export function BillDetailPage() {
     { billData: null, isloading: true },
     (opened) => {
       load(opened)
-      opened.listen('Notify_Refresh_Billing_Detail', () => load(opened))
+      // It comes from the pages above and from others: the reader finds the place again.
+      opened.listen('Notify_Refresh_Billing_Detail', () => unseen(() => load(opened)))
     },
   )
   const { isWriteOff, routeName, pushType, refreshList } = screen.params

@@ -20,7 +20,8 @@ export function BorrowList() {
   const { list, reload } = useSliceList('borrowReducer', {
     load: (page, held) => getBorrowList(page, held, screen.state.filter),
     footer: setBorrowListFooter,
-    reloadOn: ['Repayment_New'],
+    // Of a closed repayment only its state tells: its money is owed again.
+    reloadOn: ['Repayment_New', 'Repayment_Status_Changed'],
   })
   const menu = useRef<DropMenu>(null)
   const corpDocAuth = AuthTool.getReadAuth(useUserAuthes(), 'corpDoc')

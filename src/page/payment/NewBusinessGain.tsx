@@ -51,6 +51,11 @@ export function NewBusinessGain() {
   const { navigation, dispatch, setState } = screen
   const { scroller, bringEnd } = useEndInSight()
   const leave = () => confirmLeave(navigation.goBack)
+  const codeClosed = () => {
+    // The payer may have paid while the code was in sight.
+    screen.params?.refreshList?.()
+    leave()
+  }
   const [send] = useState(() =>
     once(async (create: typeof createBusinessGainOnlie) => {
       if (isComplete(screen.state)) await dispatch(create(screen))
@@ -119,7 +124,7 @@ export function NewBusinessGain() {
         <AttachmentUploader ref={screen.part('files')} onExpanded={bringEnd} />
       </View>
 
-      <PaymentCodePopup ref={screen.part('paymentCode')} closed={leave} />
+      <PaymentCodePopup ref={screen.part('paymentCode')} closed={codeClosed} />
     </Page>
   )
 }

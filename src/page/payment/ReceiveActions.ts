@@ -1,4 +1,5 @@
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -21,13 +22,15 @@ export const setReceiveListFooter = (showFoot: FootState) => ({ type: ActionType
 /** The list may have changed by the time the service answers: the request goes by its id. */
 export const deleteReceive =
   (id: number): Thunk =>
-  (dispatch, getState) =>
-    dispatch(
+  async (dispatch, getState) => {
+    const outcome = await dispatch(
       deleteRequest(id, () => {
         const receiveList = getState().receiveReducer.receiveList.filter((row) => row.id !== id)
         dispatch({ type: ActionTypes.UpdateReceiveList, receiveList })
       }),
     )
+    if (outcome === 'lost') unseen(() => dispatch(getReceiveList(1, [])))
+  }
 
 /** Reads a request, then opens its page. */
 export const getReceiveDetail = (
