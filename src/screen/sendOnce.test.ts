@@ -1,5 +1,5 @@
 import { TransportFailure } from '@/service/ApiReply'
-import { sendOnce } from './sendOnce'
+import { sendOnce, wasSentBeforeChange } from './sendOnce'
 
 const reply = { code: 200, data: null }
 const send = jest.fn()
@@ -26,4 +26,15 @@ test('what has arrived counts as answered, and the next matter of the form is se
   hasArrived.mockResolvedValueOnce(true)
   expect(await submit(form)).toEqual(reply)
   expect(await submit(form)).toBe('next')
+})
+
+test.each([false, true])('a form that was changed before it showed as sent is known as such: %s', async (isChanged) => {
+  const lost = new TransportFailure('timeout')
+  const form = { state: { amount: '100' } }
+  send.mockRejectedValueOnce(lost)
+  hasArrived.mockRejectedValueOnce(lost).mockResolvedValueOnce(true)
+  expect(await submit(form)).toBe(lost)
+  if (isChanged) form.state = { amount: '50' }
+  expect(await submit(form)).toEqual(reply)
+  expect(wasSentBeforeChange(form)).toBe(isChanged)
 })

@@ -1,8 +1,14 @@
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import { isLost } from '@/service/ApiReply'
 
-/** The forms whose last answer got lost: nobody knows whether the service has what they sent. */
-const uncertain = new WeakSet<object>()
+/** The forms whose last answer got lost, with what they held: nobody knows whether the service has it. */
+const uncertain = new WeakMap<object, unknown>()
+
+/** The forms that were changed after the service had got them, which showed only later. */
+const outrun = new WeakSet<object>()
+export const wasSentBeforeChange = (form: object) => outrun.has(form)
+
+const contentOf = (form: { state?: unknown }) => form.state
 
 /**
  * Sends what must arrive once, for `ask`. An answer that got lost is no refusal: the service is asked whether it has the
@@ -18,13 +24,18 @@ export async function sendOnce<Data>(
     if (has) uncertain.delete(form)
     return has
   }
-  if (uncertain.has(form) && (await arrived())) return { code: 200, data: null }
+  const sent = uncertain.get(form)
+  if (uncertain.has(form) && (await arrived())) {
+    if (sent !== contentOf(form)) outrun.add(form)
+    return { code: 200, data: null }
+  }
   uncertain.delete(form)
+  const content = contentOf(form)
   try {
     return await send()
   } catch (failure) {
     if (!isLost(failure)) throw failure
-    uncertain.add(form)
+    uncertain.set(form, content)
     if (await arrived().catch(() => false)) return { code: 200, data: null }
     throw failure
   }
