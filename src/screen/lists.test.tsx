@@ -23,8 +23,7 @@ beforeEach(() => ask.mockClear())
 async function openList(how: Partial<ListHow<object>> = {}) {
   const useContracts = () =>
     useSliceList('contractReducer', {
-      load: (page, held) => () =>
-        loadPage<object>({ page, held, ask, into: slicePage('GetContractList'), failedFoot: 0 }),
+      load: (page, held) => () => loadPage<object>({ page, held, ask, into: slicePage('GetContractList') }),
       footer: (showFoot: FootState) => ({ type: 'SetContractListFooter', showFoot }),
       reloadOn: ['Notify_Refresh_Contract_List'],
       ...how,
@@ -68,7 +67,8 @@ test('a page that has just failed is not asked again and again while the list st
   await reachEnd()
   expect(asked()).toEqual([1, 2])
   now.mockReturnValue(1000)
-  await reachEnd()
+  await reachEnd(2)
+  expect(asked()).toEqual([2])
   expect(shown()).toEqual([20, 0])
   now.mockRestore()
 })

@@ -120,9 +120,12 @@ function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
         const { how, source } = latest.current
         const { state, rows } = source.read()
         const page = nextPage(state)
-        if (state.showFoot !== 0 || state.isRefresh) return
+        const hasFailed = page === failed.page
+        // The footer of most lists still says that the page is on its way when it has failed.
+        if (state.isRefresh || (state.showFoot !== 0 && !hasFailed)) return
         // A list that stands at its end reports it again the moment its next page has failed.
-        if (page === failed.page && Date.now() - failed.at < 1000) return
+        if (hasFailed && Date.now() - failed.at < 1000) return
+        failed = { page: 0, at: 0 }
         source.wait()
         await source.dispatch(how.load(page, rows))
         if (nextPage(source.read().state) === page) failed = { page, at: Date.now() }

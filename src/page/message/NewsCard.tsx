@@ -22,7 +22,7 @@ interface NewsCardProps {
 /** A message or a notice in its list. */
 export function NewsCard({ title, createTime, text, unread, ticked, onPress, more }: NewsCardProps) {
   const chooses = ticked !== undefined
-  const role = chooses ? ({ role: 'checkbox', 'aria-checked': ticked } as const) : {}
+  const tick = chooses ? ({ role: 'checkbox', 'aria-checked': ticked, onPress } as const) : {}
   const link = (
     <>
       <Text style={styles.more}>查看详情</Text>
@@ -30,8 +30,8 @@ export function NewsCard({ title, createTime, text, unread, ticked, onPress, mor
     </>
   )
   return (
-    <View style={styles.card}>
-      <PressRow style={styles.head} onPress={onPress} {...role}>
+    <PressRow style={styles.card} {...tick}>
+      <PressRow style={styles.head} onPress={chooses ? undefined : onPress}>
         {chooses && <Picture name={ticked ? 'ticked' : 'unticked'} width={20} />}
         <View style={styles.lines}>
           <View style={styles.line}>
@@ -53,7 +53,7 @@ export function NewsCard({ title, createTime, text, unread, ticked, onPress, mor
           {link}
         </PressArea>
       )}
-    </View>
+    </PressRow>
   )
 }
 
