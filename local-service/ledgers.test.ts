@@ -1,3 +1,4 @@
+import type { UserData } from './testClient'
 import { Client } from './testClient'
 
 interface Sum {
@@ -83,10 +84,55 @@ test('a payment is owed once it is agreed, and counts under every name once it i
 
   const [order] = (await read<{ list: { id: number }[] }>('/v1/order/page/corp?status=DEALING&action=EXPENSE')).list
   const { bankList } = await read<{ bankList: { accountId: number }[] }>('/v1/accounting/asset')
-  expect((await finance.put('/v1/order/v2', { id: order!.id, accountId: bankList[0]!.accountId, fee: '' })).code).toBe(
-    200,
-  )
-  expect(await grown()).toEqual([0, 1234.56, 1234.56, 1234.56, 1234.56, 1234.56])
+  const [{ accountId }] = bankList as [{ accountId: number }]
+  expect((await finance.put('/v1/order/v2', { id: order!.id, accountId, fee: '2.5' })).code).toBe(200)
+  // What the channel took is a cost of whoever paid, of nobody's project.
+  expect(await grown()).toEqual([0, 1234.56, 1234.56, 1237.06, 1234.56, 1234.56])
+
+  const invoiced = () =>
+    read<{ receipted: number }>('/v1/project/receipt/standingbook/sum?type=PAY').then(({ receipted }) => receipted)
+  const uncovered = await invoiced()
+  await employee.post('/v1/verfication/v2', {
+    ...{ orders: [{ orderId: order!.id, verifiedAmount: '500' }], remark: '', audit: { auditors: [{ auditorId }] } },
+    receipt: {
+      ...{ type: 'QUOTA', property: 'IN', code: '133011971104', number: '02685517', total: '500' },
+      ...{ billingDate: Date.now(), archived: false, items: [], documents: [{ fileName: 'a.png' }], remark: '' },
+    },
+  })
+  expect(await invoiced()).toBe(uncovered)
+  const [writeOff] = (await employee.get<{ list: Row[] }>('/v1/verfication/page?pageNum=1')).data.list
+  const { process } = (await employee.get<typeof document.data>(`/v1/verfication/${writeOff!.id}/audit`)).data
+  await finance.post('/v1/process/audit', { processId: process.id, audit: 'ACCEPT', auditResult: '' })
+  expect(cents([await invoiced(), -uncovered])).toBe(500_00)
+})
+
+test('a contract without a sum comes to what its conditions do; a fee leaves less of what it brings in', async () => {
+  const boss = await Client.start()
+  const { userId } = await boss.login('13800000006')
+  const { data } = await boss.post<UserData>('/v1/corp', { fullName: '湖州一木工程有限公司', name: '一木工程', userId })
+  boss.token = data.token.accessToken
+  const read = async <Data>(path: string) => (await boss.get<Data>(path)).data
+  await boss.post('/v1/contract/label/label', { type: 'GAIN', name: '施工' })
+  const [label] = await read<{ id: number }[]>('/v1/contract/label?type=GAIN')
+  const plans = ['600', '400.5'].map((amount, index) => ({ title: `条件${index}`, amount }))
+  await boss.post('/v1/contract', { name: '民宿合同', shortName: '民宿', type: 'GAIN', labelId: label!.id, plans })
+  const figures = async () => [
+    (await read<{ total: number }>('/v1/arap/summary/list?action=GAIN')).total,
+    (await read<Sum>('/v1/contract/standingbook/sum?type=GAIN')).difference,
+    (await read<{ sum: number }>('/v1/accounting/asset')).sum,
+  ]
+  expect(await figures()).toEqual([1000.5, 1000.5, 0])
+
+  const [contract] = (await read<{ list: { id: number }[] }>('/v1/contract/page/common?pageSize=9')).list
+  const [condition] = await read<{ id: number }[]>(`/v1/contract/${contract!.id}/plan`)
+  const collected = { contrId: contract!.id, planId: condition!.id, emp: '云栖民宿', title: '首付', amount: '600' }
+  await boss.post('/v1/contract/gain/manual', collected)
+  const [order] = (await read<{ list: { id: number }[] }>('/v1/order/page/corp?status=DEALING&action=INCOME')).list
+  const [{ accountId }] = (await read<{ bankList: { accountId: number }[] }>('/v1/accounting/asset')).bankList as [
+    { accountId: number },
+  ]
+  await boss.put('/v1/order/v2', { id: order!.id, accountId, fee: '3.5' })
+  expect(await figures()).toEqual([400.5, 400.5, 596.5])
 })
 
 test('whatever stands behind a figure can be opened', async () => {

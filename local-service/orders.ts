@@ -97,9 +97,10 @@ export function singleOrder(company: Company, of: Order) {
   const { items, paidAmount: _paid, dealType, ...order } = tradeOrder(company, of)
   const [item] = items
   const { fee = 0 } = of
+  const isIncome = dealType === 'GAIN'
   return {
-    ...{ ...order, orderNo: item?.orderNo, action: dealType === 'GAIN' ? 'INCOME' : 'EXPENSE' },
-    ...{ fee, totalAmount: sum([order, { amount: fee }]) },
+    ...{ ...order, orderNo: item?.orderNo, action: isIncome ? 'INCOME' : 'EXPENSE' },
+    ...{ fee, totalAmount: sum([order, { amount: isIncome ? -fee : fee }]) },
     ...{ tradeType: item?.tradeType, payer: item?.payer, payee: item?.payee },
     ...{ clientAccount: item?.account, clientBank: item?.bank, clientBranch: item?.branch },
     ...{ usePay: item?.usePay ?? false, cashAccount: item?.cashAccount },

@@ -10,7 +10,6 @@ import { isOpen, settle, tradeOrder } from './orders'
 import { refuse } from './refusal'
 import type { Entry } from './sheets'
 import { sheetOf } from './sheets'
-import { takenOf } from './taken'
 
 const cents = (amount: number) => Math.round(amount * 100) / 100
 
@@ -29,7 +28,8 @@ export function pay(company: Company, order: Order, { accounts, operator, usePay
   const moves = items
     .filter((item) => isOpen(item) && accounts.has(item.id))
     .map((item) => ({
-      ...{ id: item.id, amount: cents(item.amount + fee) },
+      id: item.id,
+      amount: item.amount,
       account: cashAccounts.find(company, accounts.get(item.id)) ?? refuse('请选择账户'),
     }))
   if (!moves.length) refuse('订单已处理，请刷新后查看')
@@ -37,13 +37,13 @@ export function pay(company: Company, order: Order, { accounts, operator, usePay
   const target = cashAccounts.rows(company).find(({ name }) => name === sheet?.accountIn)
   if (dealType === 'BOTH' && moves.some(({ account }) => account === target)) refuse('转出账户与转入账户不能相同')
   for (const { account } of dealType === 'GAIN' ? [] : moves) {
-    const total = moves.reduce((sum, move) => (move.account === account ? sum + move.amount : sum), 0)
+    const total = moves.reduce((sum, move) => (move.account === account ? sum + move.amount + fee : sum), 0)
     if (cents(total) > account.balance) refuse(`账户“${account.name}”余额不足`)
   }
 
   if (fee) order.fee = fee
   for (const { id, amount, account } of moves) {
-    account.balance = cents(account.balance + (dealType === 'GAIN' ? amount : -amount))
+    account.balance = cents(account.balance + (dealType === 'GAIN' ? amount : -amount) - fee)
     if (dealType === 'BOTH' && target) target.balance = cents(target.balance + amount)
     settle(company, order, { status: 'SUCCESS', cashAccount: account.name, operator, usePay }, [id])
     book(company, order, id, { amount, accountId: account.id })
@@ -62,10 +62,13 @@ function partsOf({ purchaseApplyItems }: Entry, amount: number): Pick<Payment, '
   })
 }
 
-/** Enters a payment into the ledger. A transfer is neither income nor expense. */
+/**
+ * Enters a payment into the ledger. A transfer is neither income nor expense. What a channel took for it has nothing to do
+ * with the contract or the project: it leaves less of an income, and costs more beside an expense.
+ */
 export function book(
   company: Company,
-  { sheetId }: Order,
+  { sheetId, fee }: Order,
   itemId: number,
   { amount, accountId, time = now() }: { amount: number; accountId: number; time?: number },
 ) {
@@ -73,13 +76,13 @@ export function book(
   const entry = sheet?.items.find(({ id }) => id === itemId)
   if (!sheet || !entry || sheet.type === 'BOTH') return
   const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
+  const moved = { time, type: sheet.type, creatorId: sheet.creatorId, accountId, sheetId }
   const payment = {
-    ...{ time, type: sheet.type, title: entry.fee, creatorId: sheet.creatorId, accountId, sheetId },
-    ...{ contact: entry.client ?? '', contrId: contract?.id },
+    ...{ ...moved, itemId, title: entry.fee, contact: entry.client ?? '', contrId: contract?.id },
     projId: contract?.projId ?? projects.rows(company).find(({ shortName }) => shortName === entry.project)?.id,
     planId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id,
-    invoiced: takenOf(company, entry, entry.verifiedAmount).left === 0,
   }
   for (const part of partsOf(entry, amount)) ledger.add(company, { ...payment, ...part })
+  if (fee) ledger.add(company, { ...moved, title: '手续费', contact: '', amount: sheet.type === 'GAIN' ? -fee : fee })
   ledger.rows(company).sort((one, other) => other.time - one.time)
 }

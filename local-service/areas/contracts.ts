@@ -6,7 +6,8 @@ import type { ContractBalance } from '../data/contractBalances'
 import { contractBalances } from '../data/contractBalances'
 import { mayRead } from '../data/contractReaders'
 import type { Contract, ContractPlan, Reader } from '../data/contracts'
-import { contractChanges, contractLabels, contractNames, contracts } from '../data/contracts'
+import { agreedSum, contractChanges, contractLabels, contractNames, contracts } from '../data/contracts'
+import { invoicedSum } from '../data/invoiced'
 import { ledger, sumOf } from '../data/ledger'
 import { progressOfContract } from '../data/progress'
 import { projects } from '../data/projects'
@@ -28,7 +29,7 @@ function settlementOf(company: Company, { id, type, plans }: Contract) {
   const moved = ledger.rows(company).filter((payment) => payment.contrId === id && payment.type === type)
   if (!plans.length && !moved.length) return null
   const [budgetAmount, settleAmount] = [sumOf(plans), sumOf(moved)]
-  const invoiceAmount = sumOf(moved.filter(({ invoiced }) => invoiced))
+  const invoiceAmount = invoicedSum(company, moved)
   const diffAmount = sumOf([{ amount: budgetAmount }, { amount: -settleAmount }])
   return {
     ...{ budgetAmount, settleAmount, diffAmount, rates: percentOf(settleAmount - budgetAmount, budgetAmount) },
@@ -118,7 +119,7 @@ const file = (call: Call<Sent>, contract: Contract) =>
     call,
     {
       ...{ objectId: contract.id, type: 'AUDIT_CONTRACT', title: `合同-${contract.name}` },
-      ...{ amount: contract.amount ?? 0, proj: projectOf(call.company, contract.projId).proj },
+      ...{ amount: agreedSum(contract), proj: projectOf(call.company, contract.projId).proj },
       object: contractNames(contract),
     },
     call.body.audit,

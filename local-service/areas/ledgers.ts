@@ -1,7 +1,8 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { mayRead } from '../data/contractReaders'
-import { contracts } from '../data/contracts'
+import { agreedSum, contracts } from '../data/contracts'
+import { invoicedSum } from '../data/invoiced'
 import type { Direction, Payment } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
 import { paidDocuments } from '../data/paidDocuments'
@@ -32,9 +33,10 @@ function byContract(call: Call): Account[] {
   const moved = ledger.rows(call.company).filter(({ type }) => type === way)
   return agreed(call.company, way)
     .filter((contract) => mayRead(contract, call))
-    .map(({ id, shortName, amount }) => {
+    .map((contract) => {
+      const { id, shortName } = contract
       const payments = moved.filter(({ contrId }) => contrId === id)
-      return { id, shortName, amount: amount ?? 0, payments }
+      return { id, shortName, amount: agreedSum(contract), payments }
     })
 }
 
@@ -46,7 +48,7 @@ function byProject(call: Call): Account[] {
   const moved = ledger.rows(call.company).filter(({ type, contrId }) => type === way && known.has(contrId))
   return projects.rows(call.company).flatMap(({ id, shortName }) => {
     const payments = moved.filter(({ projId }) => projId === id)
-    const own = signed.filter(({ projId }) => projId === id).map(({ amount }) => ({ amount: amount ?? 0 }))
+    const own = signed.filter(({ projId }) => projId === id).map((contract) => ({ amount: agreedSum(contract) }))
     const amount = sumOf([...own, ...payments.filter(({ contrId }) => contrId === undefined)])
     return amount || payments.length ? [{ id, shortName, amount, payments }] : []
   })
@@ -57,7 +59,7 @@ const ledgerOf = (path: string, accounts: (call: Call) => Account[], part: 'clea
   const rows = (call: Call) =>
     accounts(call)
       .map(({ payments, ...account }) => {
-        const done = sumOf(part === 'clearing' ? payments : payments.filter(({ invoiced }) => invoiced))
+        const done = part === 'clearing' ? sumOf(payments) : invoicedSum(call.company, payments)
         return { ...account, done, difference: cents(account.amount - done) }
       })
       .sort((one, other) => other.done - one.done)

@@ -1,4 +1,5 @@
 import type { Call } from '../caller'
+import type { Line } from '../data/statements'
 import { balanceSheet, profitStatement, sheet, summary } from '../data/statements'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
@@ -16,17 +17,18 @@ const both = (path: string, answer: (call: Call, since: Date) => unknown): Route
   reads(`${path}/year`, (call) => answer(call, firstDay(true))),
 ]
 
-/** What the company earns and owns. One that has just begun has nothing to tell. */
+/** A company that has just begun has nothing to tell. */
+const told = (lines: Line[]) => sheet(lines.some(({ amount }) => amount) ? lines : [])
+
+/** What the company earns and owns. */
 export const statements: Area = {
   name: 'statements',
   routes: forReaders('corpReport', [
     ...both('/v1/accounting/sheet/financial', ({ company }, since) => summary(company, since)),
-    ...both('/v1/accounting/sheet/profit', ({ company }, since) =>
-      sheet(company.demo ? profitStatement(company, since) : []),
-    ),
+    ...both('/v1/accounting/sheet/profit', ({ company }, since) => told(profitStatement(company, since))),
     reads('/v1/accounting/sheet/balance/:half', ({ company, params }) => {
       const half = params.half === 'ASSET' || params.half === 'LIABILITY' ? params.half : refuse('请求有误')
-      return sheet(company.demo ? balanceSheet(company)[half] : [])
+      return told(balanceSheet(company)[half])
     }),
   ]),
 }

@@ -53,6 +53,10 @@ export interface Contract {
   creatorId: number
 }
 
+/** What was agreed upon: the conditions alone tell it when the contract names no sum. */
+export const agreedSum = ({ amount, plans }: Contract) =>
+  amount ?? Math.round(plans.reduce((sum, plan) => sum + plan.amount * 100, 0)) / 100
+
 const paying = ['钢材采购', '混凝土供应', '劳务分包', '脚手架租赁', '防水专业分包', '机电安装分包']
 const gaining = ['施工总承包', '补充施工', '养护服务']
 const unused = '周转材料与大型机械设备租赁服务'

@@ -80,9 +80,7 @@ function bookFinished(company: Company) {
   for (const order of orders.rows(company)) {
     for (const { id, status, amount, updateTime, cashAccount } of tradeOrder(company, order).items) {
       const account = accounts.find(({ name }) => name === cashAccount)
-      const paid = amount + (order.fee ?? 0)
-      if (status === 'SUCCESS' && account)
-        book(company, order, id, { amount: paid, accountId: account.id, time: updateTime })
+      if (status === 'SUCCESS' && account) book(company, order, id, { amount, accountId: account.id, time: updateTime })
     }
   }
 }

@@ -30,10 +30,11 @@ export interface Payment {
   planId?: number
   /** The thing that was bought. */
   specification?: string
-  /** An invoice covers it. */
-  invoiced: boolean
-  /** The document that it was paid for; older payments have none. */
+  /** An invoice covers an older payment. */
+  invoiced?: boolean
+  /** The document that it was paid for, and its entry; older payments have none. */
   sheetId?: number
+  itemId?: number
 }
 
 const bought = [

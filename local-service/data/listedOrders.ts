@@ -5,6 +5,7 @@ import { employees } from '../people'
 import { sheetOf } from '../sheets'
 import { takings } from '../taken'
 import { cashAccounts } from './cashAccounts'
+import { invoicing } from './invoiced'
 import type { Payment } from './ledger'
 import { ledger } from './ledger'
 import { orderKindOf } from './orderKinds'
@@ -27,11 +28,14 @@ function ownOrder(company: Company, order: Order, taken: Taken) {
 }
 
 /** A payment from before there were orders, or of a document that has none in this list. */
-function importedOrder(company: Company, payment: Payment, taken: Taken): ReturnType<typeof ownOrder> {
-  const { id, type, amount, title, time, contact, creatorId, projId, invoiced } = payment
+function importedOrder(
+  company: Company,
+  payment: Payment,
+  { used, left }: ReturnType<ReturnType<typeof invoicing>>,
+): ReturnType<typeof ownOrder> {
+  const { id, type, amount, title, time, contact, creatorId, projId } = payment
   const isPaid = type === 'PAY'
   const creator = employees.find(company, creatorId)
-  const { used, left } = taken(payment, invoiced ? amount : 0)
   return {
     ...{ id, sheetId: id, objectId: id, type: 'RAW', orderNo: `DR${id}`, status: 'SUCCESS', fee: 0 },
     ...{ action: isPaid ? 'EXPENSE' : 'INCOME', title, objectTitle: title, source: title, remark: '' },
@@ -49,10 +53,11 @@ export type Listed = ReturnType<typeof ownOrder>
 /** Newest first. Together the finished ones are the payments of the ledger. */
 export function listedOrders(company: Company): Listed[] {
   const taken = takings(company)
+  const coverOf = invoicing(company, taken)
   const own = orders.rows(company).filter(({ sheetId }) => orderKindOf(company, sheetId))
   const others = ledger.rows(company).filter(({ sheetId }) => !sheetId || !orderKindOf(company, sheetId))
   return [
     ...own.map((order) => ownOrder(company, order, taken)),
-    ...others.map((payment) => importedOrder(company, payment, taken)),
+    ...others.map((payment) => importedOrder(company, payment, coverOf(payment))),
   ].sort((one, other) => other.createTime - one.createTime)
 }

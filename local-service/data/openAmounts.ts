@@ -8,7 +8,7 @@ import { takings } from '../taken'
 import { bills } from './bills'
 import { contractBalances } from './contractBalances'
 import type { Contract } from './contracts'
-import { contracts } from './contracts'
+import { agreedSum, contracts } from './contracts'
 import type { Direction } from './ledger'
 import { ledger, sumOf } from './ledger'
 import { orderKindOf } from './orderKinds'
@@ -74,9 +74,10 @@ function lent(company: Company, { sheetId, status }: Order, taken: Taken): OpenA
 }
 
 /** By its conditions, which may come to less than the contract: rounded, they are taken for the whole. */
-function agreedSum({ amount, plans }: Contract) {
+function plannedSum(contract: Contract) {
+  const { plans } = contract
   const planned = plans.reduce((sum, plan) => sum + plan.amount, 0)
-  return plans.length && planned < (amount ?? 0) - plans.length ? planned : (amount ?? 0)
+  return plans.length && planned < agreedSum(contract) - plans.length ? planned : agreedSum(contract)
 }
 
 /**
@@ -90,7 +91,7 @@ function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): Op
     ...ledger.rows(company).filter(({ contrId }) => contrId === id),
     ...waiting.filter((document) => document.contract === shortName),
   ])
-  const amount = cents(agreedSum(contract) - moved)
+  const amount = cents(plannedSum(contract) - moved)
   if (amount <= 0) return []
   const dues = [...contract.plans]
     .sort((one, other) => (one.planDate ?? 0) - (other.planDate ?? 0))

@@ -5,7 +5,7 @@ import { ledger, sumOf } from './ledger'
 import { openTotals } from './openAmounts'
 
 /** A line as clients read it, and the amounts of all lines by their ids. */
-interface Line {
+export interface Line {
   title: string
   amount?: number
   children?: Line[]
