@@ -154,5 +154,5 @@ test('a contract is filed, agreed, paid by and changed', async ({ browser, page:
     .filter({ visible: true })
     .last()
     .tap()
-  await expect(popup(page)).toContainText('首付款、尾款')
+  await expect(popup(page)).toContainText('首付款50000.00元、尾款70000.00元')
 })

@@ -145,12 +145,13 @@ const fieldNames: Partial<Record<keyof Contract, string>> = {
   ...{ signDate: '签订日期', remark: '合同概要', plans: '合同预算', restricts: '查阅权限', documents: '附件' },
 }
 
+/** A row of a contract as its change log tells it. A condition can change in nothing but its amount. */
+const toldRow = ({ title, amount, org, fileName }: Partial<ContractPlan & Reader & { fileName: string }>) =>
+  title ? `${title}${amount?.toFixed(2)}元` : (org ?? fileName)
+
 /** A value of a contract as its change log tells it. */
 function told(value: unknown, field: string): string {
-  if (Array.isArray(value))
-    return value
-      .map((row: Partial<ContractPlan & Reader & { fileName: string }>) => row.title ?? row.org ?? row.fileName)
-      .join('、')
+  if (Array.isArray(value)) return value.map(toldRow).join('、')
   if (field === 'signDate' && value) return new Date(Number(value)).toLocaleDateString('zh-CN')
   return String(value ?? '')
 }
