@@ -36,5 +36,5 @@ export const FollowCard = ({ name, open, followed = false, changeFocus, children
 const styles = StyleSheet.create({
   card: { ...card, padding: 14 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  name: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: '#222' },
+  name: { ...bold, flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, color: '#222' },
 })

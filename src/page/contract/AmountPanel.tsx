@@ -1,5 +1,9 @@
+import { StyleSheet } from 'react-native'
+import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
 import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
+import { RowFrame } from '@/component/row/RowFrame'
 import { ComputeUtils } from '@/service/ComputeUtils'
 
 interface TitledAmount {
@@ -26,15 +30,20 @@ export const AmountPanel = <Row extends TitledAmount>({
   data.length ? (
     <FoldPanel title={title} onExpanded={onExpanded} style={{ marginTop: 5 }}>
       {data.map((row, index) => (
-        <FormRow
+        <RowFrame
           key={row.id ?? index}
           name={row.title}
-          value={ComputeUtils.toDecimal2(row.amount)}
           isArrow={!!itemDetail}
-          edit={itemDetail && (() => itemDetail(row))}
-        />
+          onPress={itemDetail && (() => itemDetail(row))}
+        >
+          <FitText style={styles.amount}>{ComputeUtils.toDecimal2(row.amount)}</FitText>
+        </RowFrame>
       ))}
     </FoldPanel>
   ) : (
     <FormRow name={title} value="无" marginTop={5} />
   )
+
+const styles = StyleSheet.create({
+  amount: { ...bold, flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '#48454E' },
+})

@@ -47,7 +47,9 @@ export function ChangeLogDetail() {
               <Text style={styles.fields}>{entry.modified}</Text>
             </View>
             <View style={styles.line}>
-              <Text style={styles.grey}>{entry.emp}</Text>
+              <Text style={[styles.grey, styles.person]} numberOfLines={1}>
+                {entry.emp}
+              </Text>
               <Text style={styles.grey}>{Tool.getDate(entry.createTime, 'yyyy-MM-dd hh:mm:ss')}</Text>
             </View>
           </PressRow>
@@ -79,7 +81,8 @@ const styles = StyleSheet.create({
   card: { ...card, padding: 15, gap: 10 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 15 },
   grey: { fontSize: 13, lineHeight: 20, color: '#999999' },
-  fields: { ...bold, flex: 1, fontSize: 15, lineHeight: 20, textAlign: 'right', color: '#333333' },
+  person: { flex: 1 },
+  fields: { ...bold, flex: 1, minWidth: 0, fontSize: 15, lineHeight: 20, textAlign: 'right', color: '#333333' },
   values: { alignSelf: 'stretch', flexGrow: 0 },
   texts: { padding: 20 },
   head: { ...bold, marginBottom: 6, fontSize: 16, lineHeight: 22, color: '#333333' },
