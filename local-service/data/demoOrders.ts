@@ -13,7 +13,7 @@ import { instances } from './instances'
 import { paymentOf, payments } from './payments'
 import { keepRecord } from './records'
 import type { Head } from './sheets'
-import { sheet } from './sheets'
+import { filled, sheet } from './sheets'
 import { tradeTypes } from './tradeTypes'
 
 const hour = 3_600_000
@@ -49,7 +49,7 @@ function olderOrder(company: Company, index: number, entry: Partial<Entry> = {},
   const createTime = daysAgo(index, `${8 + (index % 10)}:${10 + index}`)
   const head: Head = { type, title, creator: by.name, creatorId: by.id, createTime }
   const plain = sheet(company, head, [title], index)
-  const document = { ...plain, items: plain.items.map((item) => ({ ...item, ...entry })) }
+  const document = { ...plain, items: plain.items.map((item) => filled(item, entry)) }
   if (kind !== 'drawmoney' && !opensItself.includes(kind)) documents.add(company, document)
   const filed = { starter: by.name, starterId: by.id, startTime: createTime }
   if (kind === 'drawmoney') payments.add(company, paymentOf(company, document, kind, filed))
@@ -69,7 +69,7 @@ function ownOrder(company: Company, index: number, entries: Partial<Entry>[]) {
     many(entries.length, () => name),
     index,
   )
-  const items = plain.items.map((item, place) => ({ ...item, ...entries[place] }))
+  const items = plain.items.map((item, place) => filled(item, entries[place]))
   const document = instances.add(company, { ...plain, items, templateId })
   return openOrder(company, document.id, createTime)
 }

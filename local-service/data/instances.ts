@@ -12,7 +12,7 @@ import { bringTo, hour } from './course'
 import { feeDiaries } from './feeDiaries'
 import { sumOf } from './ledger'
 import { repayments } from './repayments'
-import { sheet } from './sheets'
+import { filled, sheet } from './sheets'
 import { shopOrders } from './shopOrders'
 import { tradeTypes } from './tradeTypes'
 
@@ -121,7 +121,7 @@ function file(company: Company, index: number, demo: Demo, by: Employee, approve
   const createTime = daysAgo(400 + index * 3, '09:40')
   const head = { title, type, creator: by.name, creatorId: by.id, createTime }
   const plain = sheet(company, head, Object.keys(entries), index)
-  const items = plain.items.map((entry) => ({ ...entry, ...entries[entry.fee] }))
+  const items = plain.items.map((entry) => filled(entry, entries[entry.fee]))
   const templateId = tradeTypes.rows(company).find(({ name }) => title.startsWith(name))?.id
   const document = { ...plain, items, templateId, ...more }
   const run = submit(

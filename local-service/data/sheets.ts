@@ -33,6 +33,12 @@ function entry(company: Company, fee: string, index: number): Entry {
   }
 }
 
+/** An entry with what is known of it. Invoices never cover more than its amount. */
+export function filled(entry: Entry, known?: Partial<Entry>): Entry {
+  const all = { ...entry, ...known }
+  return { ...all, verifiedAmount: Math.min(all.verifiedAmount ?? 0, all.amount) }
+}
+
 /** What is known of a demo document before its content. */
 export type Head = Pick<Sheet, 'type' | 'title' | 'creator' | 'creatorId' | 'createTime'>
 
