@@ -19,6 +19,7 @@ const throws = () => {
 
 test.each<[string, () => Promise<{ code: number; data: unknown }>, Partial<Asking<unknown>>, string | undefined]>([
   ['no data, the words of the reply', answers(null), { needsData: true }, '空的'],
+  ['an empty text', answers(''), { needsData: true }, '空的'],
   ['no data, a text of its own', answers(undefined), { needsData: '暂无配置' }, '暂无配置'],
   ['a refusal', fails({ code: 500, msg: '余额不足', data: null }), texts, '余额不足'],
   ['a refusal without words', fails({ code: 500, msg: ' ', data: null }), texts, '没有成功'],

@@ -44,7 +44,7 @@ export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking
     const { data, msg } = await call()
     outcome = 'done'
     answered()
-    if (needsData && (data === null || data === undefined)) toast(needsData === true ? msg : needsData)
+    if (needsData && isMissing(data)) toast(needsData === true ? msg : needsData)
     else await done(data, msg)
   } catch (failure) {
     answered()
@@ -61,6 +61,8 @@ export const askRows = <Row>(
   take: (rows: Row[]) => void,
   how: Omit<Asking<never>, 'done'> = {},
 ) => ask(call, { ...how, done: (rows) => (rows?.length ? take(rows) : Tool.showToast(none)) })
+
+const isMissing = (data: unknown) => data === null || data === undefined || data === ''
 
 function explain(failure: unknown, { hud, fault, ...how }: Asking<never>) {
   // Whoever saw the progress is told how it ended, also when the service said nothing.

@@ -1,4 +1,5 @@
 import { ask } from '@/screen/ask'
+import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -24,8 +25,10 @@ interface PaymentScreen {
 /** Sets the user's first pay password, then asks for it. */
 export const setPayPassword =
   (tradePassword: string, screen: PaymentScreen): Thunk =>
-  (dispatch) =>
-    ask(() => Api.setPayPassword(undefined, `?tradePassword=${encodeURIComponent(tradePassword)}`), {
+  (dispatch) => {
+    const send = () => Api.setPayPassword(undefined, `?tradePassword=${encodeURIComponent(tradePassword)}`)
+    const hasArrived = async () => (await Api.getUserInfo()).data?.tradePassEmpty === false
+    return ask(() => sendOnce(screen, send, hasArrived), {
       failed: Constants.Net_Err,
       done() {
         Tool.showToast('设置成功')
@@ -34,6 +37,7 @@ export const setPayPassword =
         screen.passwordPopView?.show()
       },
     })
+  }
 
 export const getPayPasswordSmsCode =
   (phone: string, screen: { _startCountDown(): void }): Thunk =>

@@ -123,6 +123,16 @@ test('a pay password travels in the query, is asked for at once and stands in no
   expect(JSON.stringify(console_.mock.calls)).not.toMatch(/135790|246801|A1&b|A1%26b/)
 })
 
+test('a first pay password whose answer got lost is asked for, not set again', async () => {
+  sent.mockImplementation(async (address) => {
+    if (String(address).includes('tradepassword')) throw new TypeError('Network request failed')
+    return new Response(JSON.stringify({ code: 200, data: { tradePassEmpty: false } }))
+  })
+  await run(setPayPassword('135790', { state: {}, passwordPopView: { show } }))
+  expect(toasts).toEqual(['设置成功'])
+  expect(show).toHaveBeenCalledTimes(1)
+})
+
 test('the company accounts open the pop-up that the direction asks for, and fill the filter', async () => {
   const accounts = [{ id: 1, name: '基本户' }]
   const orders = { setState, poundageAlter: { show }, paymentAlter: { show: jest.fn() } }
