@@ -69,12 +69,13 @@ export function aboutOrder(company: Company, order: Order) {
   const title = runOf(company, sheetId)?.title ?? sheet.title
   const sum = `¥${amount.toLocaleString('en', { minimumFractionDigits: 2 })}`
   const gained = dealType === 'GAIN'
+  const waits = gained ? '待收款' : '待支付'
   // Small companies have nobody for it but the owner.
   const cashier = personWho(company, 'FINANCE') ?? personWho(company, 'BOSS')
   return [
     status === 'DEALING' &&
       cashier &&
-      message(cashier.id, '支付提醒', ['待支付', `“${title}”${sum}待支付`], createTime, {
+      message(cashier.id, '支付提醒', [waits, `“${title}”${sum}${waits}`], createTime, {
         ...{ scene: 'ORDER_PAY_REMIND', orderId },
       }),
     status === 'SUCCESS' &&
