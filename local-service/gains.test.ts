@@ -39,7 +39,11 @@ test('a receipt is paid once by its code, or waits for the finance staff', async
   const { list } = (await client.get<{ list: object[] }>('/v1/order/page/emp?pageNum=1&pageSize=1')).data
   expect(list).toMatchObject([{ objectId: id, type: 'SCATTERED', action: 'INCOME', cashAccount: '工商银行基本户' }])
 
-  expect((await client.post('/v1/scattered/gain/verifi/manual', gain)).data).toBeNull()
+  const payers = async () => JSON.stringify((await client.get('/v1/contact/list/v2')).data).split('"王师傅"').length - 1
+  expect(await payers()).toBe(0)
+  for (let time = 0; time < 2; time++)
+    expect((await client.post('/v1/scattered/gain/verifi/manual', { ...gain, saveContact: true })).data).toBeNull()
+  expect(await payers()).toBe(1)
   expect((await rows())[0]).toMatchObject({ dealStatus: 'DEALING', usePay: false })
   expect((await client.post('/v1/scattered/gain/verifi/manual', { ...gain, amount: '0' })).code).not.toBe(200)
 })

@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import type { Contact } from '../data/contacts'
-import { contacts } from '../data/contacts'
+import { contacts, noDetails } from '../data/contacts'
 import type { PayeeAccount } from '../data/payeeAccounts'
 import { payeeAccounts, withBankNo } from '../data/payeeAccounts'
 import type { Employee } from '../people'
@@ -69,11 +69,9 @@ function saveContact(call: Call<SentContact>) {
   const accounts = [...aliAccounts, ...bankAccounts]
   const kept = accounts.filter((account) => !account.delete)
   if (kept.some(({ accountName, accountNo }) => !accountName?.trim() || !accountNo?.trim())) refuse('请填写账户信息')
-  const blank = {
-    ...{ name: '', avatar: '', corp: '', role: '', phone: '' },
-    ...{ address: '', email: '', qq: '', wechat: '' },
-  }
-  const row = id ? Object.assign(contacts.get(company, id), fields) : contacts.add(company, { ...blank, ...fields })
+  const row = id
+    ? Object.assign(contacts.get(company, id), fields)
+    : contacts.add(company, { name: '', ...noDetails, ...fields })
 
   const owner = { contactId: row.id }
   for (const { delete: isDeleted, id, ...sent } of accounts) {

@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import { codeEnds, codeOf, collect, collectionState, servePayer } from '../data/collecting'
 import { accountingSets } from '../data/accountingSets'
+import { keepContact } from '../data/contacts'
 import type { Gain } from '../data/gains'
 import { gains } from '../data/gains'
 import { now } from '../memory'
@@ -17,11 +18,12 @@ const withState = ({ documents: _, closeTime: __, ...gain }: Gain, { company }: 
 })
 
 const creates = (usePay: boolean) => (call: Call<Sent>) => {
-  const { saveToContact: _, saveContact: __, amount: typed, ...form } = call.body
+  const { saveToContact, saveContact = saveToContact, amount: typed, ...form } = call.body
   const amount = Number(typed)
   if (!(amount > 0)) refuse('金额必须大于0')
   if (!form.client?.trim()) refuse('请输入付款方名称')
   accountingSets.get(call.company, form.dataSetId)
+  if (saveContact) keepContact(call.company, form.client)
   const filed = { creator: call.user.name, creatorId: call.user.id, createTime: now() }
   return collect(call, gains, { ...form, ...filed, amount, usePay, ...(usePay && { closeTime: codeEnds() }) })
 }

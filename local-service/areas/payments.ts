@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
+import { keepContact } from '../data/contacts'
 import { contracts } from '../data/contracts'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
@@ -25,6 +26,7 @@ type Sent = Omit<PaymentForm, 'amount'> & {
   /** What the payment is made of: records of the notebook or shop orders. */
   detailIds?: number[]
   audit?: Partial<Choice>
+  saveContact?: boolean
 }
 
 /** The payment with the state of its approval and of its order. */
@@ -125,6 +127,12 @@ function remove(payment: Payment, call: Call) {
   removeRuns(company, payment.id)
 }
 
+/** Only the older forms ask whether to keep the payee. */
+function createOlder(call: Call<Sent>) {
+  create(call)
+  if (call.body.saveContact) keepContact(call.company, call.body.client)
+}
+
 /** The older forms leave the approvers of a changed payment as they were, and what it is made of. */
 function changeOlder(call: Call<Sent>) {
   const { company, body } = call
@@ -147,7 +155,7 @@ export const businessPayments: Area = {
     { ...detail, path: '/v1/scattered/:id/audit/v2' },
     answers('POST', '/v1/scattered/pay/v2', create),
     answers('PUT', '/v1/scattered/pay/v2', change),
-    answers('POST', '/v1/scattered/pay', create),
+    answers('POST', '/v1/scattered/pay', createOlder),
     answers('PUT', '/v1/scattered/pay', changeOlder),
     acts('DELETE', '/v1/scattered/:id', payments, remove),
 

@@ -1,7 +1,7 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import type { Company } from '../companies'
-import { contacts } from '../data/contacts'
+import { contacts, keepContact } from '../data/contacts'
 import { instances } from '../data/instances'
 import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
@@ -165,8 +165,7 @@ function listed({ company, query }: Call, rows: Sheet[]) {
 function keepBuyer({ company, body }: Call<{ name?: string; extra?: string; account?: string }>) {
   const { name = '', extra = '', account = '' } = body
   if (!name.trim()) refuse('缺少收款方名称')
-  const blank = { avatar: '', corp: name, role: '', phone: '', address: extra, email: '', qq: '', wechat: '' }
-  const contact = contacts.rows(company).find((row) => row.name === name) ?? contacts.add(company, { ...blank, name })
+  const contact = keepContact(company, name, { corp: name, address: extra })
   const [, bank, accountNo] = /^(.*\S)\s+(\S+)$/.exec(account.trim()) ?? []
   const cards = payeeAccounts
     .rows(company)

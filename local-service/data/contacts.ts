@@ -1,4 +1,5 @@
 import { collection } from '../collections'
+import type { Company } from '../companies'
 import { pick } from '../demo'
 
 /** An outside payee or payer that the company keeps. */
@@ -55,3 +56,11 @@ export const contacts = collection<Contact>('contact', () => [
     ...special[name],
   })),
 ])
+
+/** Of a counterparty that is known by name alone. */
+export const noDetails = { avatar: '', corp: '', role: '', phone: '', address: '', email: '', qq: '', wechat: '' }
+
+/** The counterparty of that name. One that nobody has kept yet is kept from now on. */
+export const keepContact = (company: Company, name: string, details: Partial<Contact> = {}) =>
+  contacts.rows(company).find((contact) => contact.name === name) ??
+  contacts.add(company, { ...noDetails, ...details, name })
