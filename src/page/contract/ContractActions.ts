@@ -3,7 +3,6 @@ import { fileOnce } from '@/page/approval/fileOnce'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -84,12 +83,8 @@ export const newContract =
 
 export const modifyContract =
   (changes: ContractChangesSent, screen: ContractForm<{ refreshContractDetail?: () => void }>): Thunk =>
-  (dispatch) => {
-    const hasArrived = async () => {
-      const { data } = await Api.getContractApprovalDetail(undefined, `${changes.id}/audit`)
-      return data.contract?.status === Constants.AUDIT
-    }
-    return ask(() => sendOnce(screen, () => Api.modifyContract(changes), hasArrived), {
+  (dispatch) =>
+    ask(() => fileOnce(screen, () => Api.modifyContract(changes)), {
       ...submitting,
       done() {
         screen.params.refreshContractDetail?.()
@@ -98,7 +93,6 @@ export const modifyContract =
         documentSubmitted(screen)
       },
     })
-  }
 
 interface Opener {
   navigation: Pick<Screen['navigation'], 'push'>
