@@ -87,4 +87,13 @@ test('messages are read, deleted and lead on; a notification leaves a form as it
   await expect.poll(async () => (await openPages(page))?.at(-1)).toBe('ApprovalList')
   await press(page, '返回')
   await expect(page.getByRole('textbox', { name: 'QQ' })).toHaveValue('12345')
+  await press(page, '返回')
+
+  // The first message was about a document that waits for this person.
+  await press(page, '驳回')
+  await popup(page).getByRole('textbox').fill('金额不对')
+  await emit(page, 'KAliCloudPushOpen', { extras: { scene: 'AUDIT_REFER' } })
+  await expect(popup(page)).toHaveCount(0)
+  await press(page, '返回')
+  await expect(popup(page).getByRole('textbox')).toHaveValue('金额不对')
 })

@@ -33,6 +33,7 @@ export function Popup({
   backdrop,
   backdropCloses = false,
   backKeyCloses = false,
+  returns = false,
   still = false,
   close,
   closed,
@@ -55,7 +56,7 @@ export function Popup({
   // A notification can open another page, over which nobody may answer what belongs to this one. What must be answered,
   // or leads on, comes back with its page.
   const covered = useEffectEvent(() => {
-    if (visible && !closed && (backdropCloses || backKeyCloses)) (close ?? hide)()
+    if (visible && !closed && !returns && (backdropCloses || backKeyCloses)) (close ?? hide)()
   })
   useEffect(() => {
     if (!inSight) covered()

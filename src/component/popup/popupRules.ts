@@ -8,20 +8,23 @@ export interface PopupRules {
   backdropCloses?: boolean
   /** The system's back key does what "取消" does, in the browser Escape. Otherwise the key does nothing while it shows. */
   backKeyCloses?: boolean
+  /** When a page has opened over its own, it comes back with it, and with what was written, instead of closing. */
+  returns?: boolean
 }
 
 const half = 'rgba(0, 0, 0, 0.5)'
 const dark = 'rgba(0, 0, 0, 0.65)'
 const sheet = { place: 'bottom', backdrop: half, backdropCloses: true, backKeyCloses: true } as const
 const question = { place: 'centre', backdrop: 'rgba(0, 0, 0, 0.4)', backKeyCloses: true } as const
+const wordsAsked = { ...question, returns: true } as const
 const slidingSheet = { ...sheet, backdrop: 'rgba(51, 51, 51, 0.4)' } as const
 const notice = { place: 'centre', backdrop: half } as const
 
 /** How each pop-up can be closed without a choice. They differ on purpose: some must be answered. */
 export const popupRules = {
   AlertView: { name: '提示', ...question },
-  ApprovalOpinionPopup: { name: '审批意见', ...question },
-  RejectReasonDialog: { name: '拒绝原因', ...question, backdropCloses: true },
+  ApprovalOpinionPopup: { name: '审批意见', ...wordsAsked },
+  RejectReasonDialog: { name: '拒绝原因', ...wordsAsked, backdropCloses: true },
   CloseOrderPopup: { name: '关闭订单', ...question, backdropCloses: true },
   PayPasswordPopup: { name: '支付密码', ...question, backdropCloses: true },
   SetPayPasswordPopup: { name: '设置支付密码', ...question, backdropCloses: true },
