@@ -19,17 +19,19 @@ interface NewsPageProps<Data extends News> {
   load: () => Promise<ApiReply<Data | null>>
   /** From whom it is, or what kind of news. */
   source: (news: Data) => string | undefined
+  /** A grey band parts the text from the line over it, in place of a hairline. */
+  banded?: boolean
   children: (news: Data) => ReactNode
 }
 
 /** One message or notice, whole. */
-export function NewsPage<Data extends News>({ title, back, load, source, children }: NewsPageProps<Data>) {
+export function NewsPage<Data extends News>({ title, back, load, source, banded, children }: NewsPageProps<Data>) {
   const { data, covers } = useLoaded(load, { noData: { text: '没有相关数据', icon: 'no_data', reload: false } })
   return (
     <Page title={data?.title || title} back={back}>
       {data && (
         <ScrollView style={styles.page}>
-          <View style={styles.line}>
+          <View style={[styles.line, banded && styles.band]}>
             <Text style={styles.source}>{source(data)}</Text>
             <Text style={styles.small}>{Tool.getDate(data.createTime, 'yyyy-MM-dd')}</Text>
           </View>
@@ -49,9 +51,10 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 46,
     paddingHorizontal: 15,
-    borderBottomWidth: 8,
-    borderBottomColor: '#f4f4f4',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#dddddd',
   },
+  band: { borderBottomWidth: 8, borderBottomColor: '#f4f4f4' },
   source: { flex: 1, fontSize: 14, color: '#5a5f6d' },
   small: { fontSize: 13, color: Color.quietGray },
   body: { paddingVertical: 15, gap: 10 },

@@ -13,6 +13,7 @@ export function NoticeDetail() {
       title="公告详情"
       load={() => Api.noticeDetail(undefined, params.item.id)}
       source={({ createEmp }) => createEmp}
+      banded
     >
       {({ content }) => <HtmlContent html={content} textStyle={styles.text} />}
     </NewsPage>
