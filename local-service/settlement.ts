@@ -1,9 +1,8 @@
 import type { Company } from './companies'
 import { cashAccounts } from './data/cashAccounts'
-import { contracts } from './data/contracts'
+import { linksOf } from './data/entryLinks'
 import type { Payment } from './data/ledger'
 import { ledger } from './data/ledger'
-import { projects } from './data/projects'
 import { now } from './memory'
 import type { Order } from './orders'
 import { isOpen, settle, tradeOrder } from './orders'
@@ -75,12 +74,10 @@ export function book(
   const sheet = sheetOf(company, sheetId)
   const entry = sheet?.items.find(({ id }) => id === itemId)
   if (!sheet || !entry || sheet.type === 'BOTH') return
-  const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
   const moved = { time, type: sheet.type, creatorId: sheet.creatorId, accountId, sheetId }
   const payment = {
-    ...{ ...moved, itemId, title: entry.fee, contact: entry.client ?? '', contrId: contract?.id },
-    projId: contract?.projId ?? projects.rows(company).find(({ shortName }) => shortName === entry.project)?.id,
-    planId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id,
+    ...{ ...moved, itemId, title: entry.fee, contact: entry.client ?? '' },
+    ...linksOf(company, entry),
   }
   for (const part of partsOf(entry, amount)) ledger.add(company, { ...payment, ...part })
   if (fee) ledger.add(company, { ...moved, title: '手续费', contact: '', amount: sheet.type === 'GAIN' ? -fee : fee })

@@ -16,6 +16,9 @@ export interface Entry {
   project?: string
   contract?: string
   contractPlan?: string
+  projectId?: number | ''
+  contractId?: number | ''
+  contractPlanId?: number | ''
   /** What the amount is made of; the members that follow belong to single kinds. */
   detailType?: string
   subContr?: object | null

@@ -29,7 +29,7 @@ export const receivablesAndPayables: Area = {
       const { name = '' } = call.query
       const shown = all(call).filter((each) => each.name === name)
       return page(
-        shown.map(({ dues: _dues, contract: _contract, ...document }) => document),
+        shown.map(({ dues: _dues, contrId: _contract, ...document }) => document),
         call.query,
       )
     }),

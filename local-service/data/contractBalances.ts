@@ -44,6 +44,6 @@ opensAsDocument(contractBalances, (company, balance) => {
   const { type, contrId, planId, title } = balance
   const contract = contracts.find(company, contrId)
   const contrPlan = contract?.plans.find(({ id }) => id === planId)?.title
-  const record = { ...balance, contr: contract?.shortName, contrPlan }
+  const record = { ...balance, contr: contract?.shortName, contrPlan, contrPlanId: planId }
   return { ...singleEntrySheet(company, record, { title: `合同${type === 'PAY' ? '付款' : '收款'}-${title}` }), type }
 })

@@ -31,6 +31,8 @@ export function filingOf(
   }
 }
 
+const idFrom = (sent: unknown) => Number(sent) || undefined
+
 type Paid = Omit<Filing, 'dataSetId' | 'clientId' | 'projId' | 'tradeType'> & {
   dataSetId: unknown
   projId: unknown
@@ -39,6 +41,7 @@ type Paid = Omit<Filing, 'dataSetId' | 'clientId' | 'projId' | 'tradeType'> & {
   contr?: string
   contrId?: unknown
   contrPlan?: string | null
+  contrPlanId?: unknown
   verifiedAmount?: number
 }
 
@@ -57,6 +60,8 @@ export const singleEntrySheet = (
       dataSet: accountingSets.find(company, record.dataSetId)?.name ?? '',
       attachType: record.contrId ? 'CONTRACT' : record.projId ? 'PROJECT' : 'NONE',
       ...{ project: record.proj, contract: record.contr, contractPlan: record.contrPlan ?? '', detailType: 'NONE' },
+      ...{ projectId: idFrom(record.projId), contractId: idFrom(record.contrId) },
+      contractPlanId: idFrom(record.contrPlanId),
       ...{ tradeType: record.tradeType, client: record.client, account: record.payeeAccount },
       ...{ bank: record.payeeBank, branch: record.payeeBranch, province: record.province, city: record.city },
       ...Object.fromEntries(Object.entries(more).filter(([, value]) => value !== undefined)),

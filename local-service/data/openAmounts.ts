@@ -10,6 +10,7 @@ import { contractBalances } from './contractBalances'
 import type { Contract } from './contracts'
 import { agreedSum, contracts } from './contracts'
 import type { Direction } from './ledger'
+import { linksOf } from './entryLinks'
 import { ledger, sumOf } from './ledger'
 import { orderKindOf } from './orderKinds'
 import { payments } from './payments'
@@ -27,7 +28,7 @@ export interface OpenAmount {
   source: string
   sourceId: number
   /** The contract that it pays a part of. */
-  contract?: string
+  contrId?: number
   /** The days on which it falls due, part by part. */
   dues: { time: number; amount: number }[]
 }
@@ -47,8 +48,9 @@ function sourceOf(company: Company, { id }: Sheet): Pick<OpenAmount, 'source' | 
   return { source: orderKindOf(company, id) ?? 'SHEET', sourceId: id }
 }
 
-const open = (company: Company, sheet: Sheet, { client, contract }: Partial<Entry>, amount: number): OpenAmount => ({
-  ...{ name: client ?? '', contract, title: sheet.title, amount, remark: sheet.remark, createTime: sheet.createTime },
+const open = (company: Company, sheet: Sheet, entry: Partial<Entry>, amount: number): OpenAmount => ({
+  ...{ name: entry.client ?? '', contrId: linksOf(company, entry).contrId, title: sheet.title, amount },
+  ...{ remark: sheet.remark, createTime: sheet.createTime },
   ...sourceOf(company, sheet),
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
 })
@@ -89,7 +91,7 @@ function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): Op
   if (standOf(company, id) !== 'used') return []
   let moved = sumOf([
     ...ledger.rows(company).filter(({ contrId }) => contrId === id),
-    ...waiting.filter((document) => document.contract === shortName),
+    ...waiting.filter((document) => document.contrId === id),
   ])
   const amount = cents(plannedSum(contract) - moved)
   if (amount <= 0) return []
@@ -111,9 +113,10 @@ const billed = (company: Company) =>
   bills
     .rows(company)
     .filter(({ id }) => !orderOf(company, id) && standOf(company, id) === 'used')
-    .map((bill) =>
-      open(company, sheetOf(company, bill.id)!, { client: bill.client, contract: bill.contr }, bill.amount),
-    )
+    .map(({ id, amount }) => {
+      const sheet = sheetOf(company, id)!
+      return open(company, sheet, sheet.items[0]!, amount)
+    })
 
 /** Approved invoices that nothing has used yet. */
 const onAccount = (company: Company, taken: Taken) =>
