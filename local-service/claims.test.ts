@@ -133,4 +133,10 @@ test('an invoice that was entered twice or is not one’s own is refused by name
   const [second, first] = (await list()).list
   expect((await read(first!.id)).feeDetails).toHaveLength(2)
   expect((await read(second!.id)).feeDetails).toEqual([])
+  // Nobody is paid twice for one invoice, whichever way it comes in again.
+  expect((await file(claim([typed('1', '5')], 5))).msg).toBe('发票1已由周子昂录入')
+  const { type, code, number } = typed('1', '5')
+  const photographed = [{ invoiceType: type, invoiceProperty: 'IN', code, number, total: '5' }]
+  const checked = await employee.post<{ validMsg: string }[]>('/v1/invoice/valid/batch', photographed)
+  expect(checked.data).toMatchObject([{ validMsg: '该发票已使用' }])
 })

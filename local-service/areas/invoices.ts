@@ -2,6 +2,7 @@ import type { Call } from '../caller'
 import { openApplication } from '../data/invoiceApplications'
 import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
+import { twinOf } from '../data/sentReceipts'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -26,6 +27,7 @@ const sameAs = ({ company }: Call, invoice: Sent, isCompanys: boolean) =>
 
 /** Why an invoice can't be used, or an empty text. */
 function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
+  if (!isCompanys && twinOf(call.company, { code: invoice.code, number: invoice.number })) return '该发票已使用'
   const kept = sameAs(call, invoice, isCompanys)
   if (!kept) return ''
   if (kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`

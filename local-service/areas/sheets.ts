@@ -8,6 +8,7 @@ import { repayments } from '../data/repayments'
 import { shopOrders, shownOrder } from '../data/shopOrders'
 import { travelOrders } from '../data/travelOrders'
 import { orderOf, orders, tradeOrder } from '../orders'
+import { checkFolder } from '../data/sentReceipts'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, reads } from '../routes'
@@ -57,6 +58,7 @@ function writeOff({ company, body: { sheetId, sheetItemId, invoiceIds = [] } }: 
   const entry = sheet.items.find(({ id }) => id === Number(sheetItemId)) ?? refuse('单据条目不存在')
   if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(statusOf(company, sheet))) refuse('单据审批通过后才能核销')
   if (!invoiceIds.length) refuse('请选择发票')
+  checkFolder(company, invoiceIds)
   const chosen = [...new Set(invoiceIds)].map((id) => invoices.get(company, id))
   let rest = takenOf(company, entry, entry.verifiedAmount).left
   const uses = chosen.map(({ id: invoiceId, number, total }) => {

@@ -7,6 +7,7 @@ import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
 import { checkNoted, holdNoted } from '../data/noted'
 import { payeeAccounts } from '../data/payeeAccounts'
+import { checkFolder } from '../data/sentReceipts'
 import { configOf } from '../data/tradeConfigs'
 import { tradeTypes } from '../data/tradeTypes'
 import { newId, now } from '../memory'
@@ -74,6 +75,10 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
   if (!isTransfer && !kept.length) refuse('请添加单据条目')
   if (isTransfer && !(cents(amount) > 0)) refuse('请输入金额')
   checkNoted(call, notedIn(kept), stored?.id)
+  checkFolder(
+    company,
+    kept.flatMap(({ invoiceIds = [] }) => invoiceIds),
+  )
   const [first] = kept
   return {
     ...{ ...form, needRepayment: config.repayment, documents: withChanges(stored?.documents ?? [], documents) },

@@ -1,6 +1,5 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
-import type { Company } from '../companies'
 import type { Listed } from '../data/listedOrders'
 import { listedOrders } from '../data/listedOrders'
 import type { Receipt } from '../data/receipts'
@@ -35,22 +34,8 @@ interface Stored {
 
 const cents = (amount: unknown) => Math.round(Number(amount) * 100)
 
-/** Refuses an invoice whose code and number another one bears. What was ended for good doesn't count. */
-function checkNumbers(company: Company, sent: readonly SentReceipt[]) {
-  for (const { id, code, number } of sent) {
-    const other = receipts
-      .rows(company)
-      .find(
-        (kept) => !!number && kept.id !== Number(id) && kept.number === number && (kept.code || '') === (code || ''),
-      )
-    const isEnded = other && approvalOf(company, { id: other.documentId ?? other.id }) === 'TERMINATE'
-    if (other && !isEnded) refuse(`发票${number}已由${other.creator}录入`)
-  }
-}
-
 function check(call: Call<SentReceipt[]>) {
   checkReceipts(call, call.body)
-  checkNumbers(call.company, call.body)
 }
 
 /** Finds the orders of all write-offs, and refuses the first one that can't be covered like this. */
@@ -58,10 +43,6 @@ function ordersFor(call: Call, sent: readonly Sent[]) {
   const { company } = call
   checkReceipts(
     call,
-    sent.map(({ receipt }) => receipt),
-  )
-  checkNumbers(
-    company,
     sent.map(({ receipt }) => receipt),
   )
   const all = new Map(listedOrders(company).map((order) => [order.id, order]))

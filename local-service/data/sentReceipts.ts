@@ -6,6 +6,7 @@ import { refuse } from '../refusal'
 import type { Choice } from '../runs'
 import { approvalOf, isReturned, runOf } from '../runs'
 import { takenOf } from '../taken'
+import { invoices } from './invoices'
 import type { Receipt } from './receipts'
 import { receipts, receiptTypes } from './receipts'
 
@@ -73,6 +74,42 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
 const nameOf = ({ type, code, number, shiftNo, useDate, person, total }: SentReceipt) =>
   [type, ...(code || number ? [code, number] : [shiftNo, useDate, person, Number(total)])].join()
 
+interface Numbered {
+  id?: number | ''
+  code?: string
+  number?: string
+}
+
+/** The same invoice as it came in with another document, or on account. What was ended for good doesn't count. */
+export const twinOf = (company: Company, { id, code, number }: Numbered) =>
+  receipts
+    .rows(company)
+    .find(
+      (kept) =>
+        !!number &&
+        kept.id !== Number(id) &&
+        kept.number === number &&
+        (kept.code || '') === (code || '') &&
+        stateOf(company, kept) !== 'TERMINATE',
+    )
+
+/** Whether a document has used the invoice out of somebody's folder. */
+const isUsedFromFolder = (company: Company, { code, number }: Numbered) =>
+  !!number &&
+  invoices.rows(company).some((kept) => {
+    if (kept.number !== number || (kept.code || '') !== (code || '')) return false
+    const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
+    return held + used > 0
+  })
+
+/** Refuses invoices out of a folder that have come in with a document another way. */
+export function checkFolder(company: Company, ids: readonly number[]) {
+  for (const id of ids) {
+    const { code, number } = invoices.get(company, id)
+    if (twinOf(company, { code, number })) refuse(`发票${number}已用于其他单据`)
+  }
+}
+
 /** Refuses invoices that can't be used for a document, or not all of them together. */
 export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
   const { company } = by
@@ -83,7 +120,12 @@ export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
     const name = each.number || each.shiftNo || ''
     if (names.indexOf(names[index]!) < index) refuse(`${place}发票${name}重复录入`)
     const stored = each.id ? receipts.get(company, each.id) : undefined
-    if (!stored || stored.documentId) receiptFrom(each, place, stored)
+    if (!stored || stored.documentId) {
+      receiptFrom(each, place, stored)
+      const twin = twinOf(company, each)
+      if (twin) refuse(`发票${name}已由${twin.creator}录入`)
+      if (isUsedFromFolder(company, each)) refuse(`发票${name}已用于其他单据`)
+    }
     if (!stored) return
     if (!mayUse(by, stored)) refuse(`${place}发票${name}不可使用`)
     if (!(leftOf(company, stored) > 0)) refuse(`${place}发票${name}已无可用金额`)
