@@ -179,6 +179,7 @@ opensAsDocument(claims, (company, claim) => singleEntrySheet(company, claim, { t
 takes((company) =>
   claims.rows(company).flatMap(({ id, uses = [] }) => {
     const stand = standOf(company, id)
-    return uses.map(({ receiptId: from, amount }) => ({ from, amount, stand }))
+    // What it takes of its invoices covers the claim itself.
+    return uses.flatMap(({ receiptId, amount }) => [receiptId, id].map((from) => ({ from, amount, stand })))
   }),
 )
