@@ -114,7 +114,7 @@ test('a contract without a sum comes to what its conditions do; a fee leaves les
   const read = async <Data>(path: string) => (await boss.get<Data>(path)).data
   await boss.post('/v1/contract/label/label', { type: 'GAIN', name: '施工' })
   const [label] = await read<{ id: number }[]>('/v1/contract/label?type=GAIN')
-  const plans = ['600', '400.5'].map((amount, index) => ({ title: `条件${index}`, amount }))
+  const plans = ['400.5', '600'].map((amount) => ({ title: '进度款', amount }))
   await boss.post('/v1/contract', { name: '民宿合同', shortName: '民宿', type: 'GAIN', labelId: label!.id, plans })
   const figures = async () => [
     (await read<{ total: number }>('/v1/arap/summary/list?action=GAIN')).total,
@@ -124,7 +124,7 @@ test('a contract without a sum comes to what its conditions do; a fee leaves les
   expect(await figures()).toEqual([1000.5, 1000.5, 0])
 
   const [contract] = (await read<{ list: { id: number }[] }>('/v1/contract/page/common?pageSize=9')).list
-  const [condition] = await read<{ id: number }[]>(`/v1/contract/${contract!.id}/plan`)
+  const [, condition] = await read<{ id: number }[]>(`/v1/contract/${contract!.id}/plan`)
   const collected = { contrId: contract!.id, planId: condition!.id, emp: '云栖民宿', title: '首付', amount: '600' }
   await boss.post('/v1/contract/gain/manual', collected)
   const [order] = (await read<{ list: { id: number }[] }>('/v1/order/page/corp?status=DEALING&action=INCOME')).list
@@ -133,6 +133,9 @@ test('a contract without a sum comes to what its conditions do; a fee leaves les
   ]
   await boss.put('/v1/order/v2', { id: order!.id, accountId, fee: '3.5' })
   expect(await figures()).toEqual([400.5, 400.5, 596.5])
+  expect(await read(`/v1/contract/${contract!.id}/audit`)).toMatchObject({
+    settle: { settleProgressList: [{ settleAmount: 0 }, { settleAmount: 600 }] },
+  })
 })
 
 test('whatever stands behind a figure can be opened', async () => {
