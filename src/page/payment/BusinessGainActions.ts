@@ -1,7 +1,6 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -42,9 +41,8 @@ export const createBusinessGainOnlie =
   () => {
     const { state, files } = screen
     const body = { ...gainBody(state, files.getFiles()), saveToContact: state.saveToContact }
-    const send = () => Api.createBusinessGainOnline(body)
     const codeOf = (id: number) => Api.getBusinessGainUrl(undefined, id)
-    return ask(() => collectOnce(screen, Api.businessGainList, send, codeOf), {
+    return ask(() => collectOnce(screen, Api.businessGainList, body, Api.createBusinessGainOnline, codeOf), {
       done(code) {
         created(screen)
         showPaymentCode(code, screen)
@@ -58,7 +56,7 @@ export const createBusinessGainManual =
   () => {
     const { state, files, navigation } = screen
     const body = { ...gainBody(state, files.getFiles()), saveContact: state.saveToContact }
-    return ask(() => addOnce(screen, Api.businessGainList, () => Api.createBusinessGainManual(body)), {
+    return ask(() => collectOnce(screen, Api.businessGainList, body, Api.createBusinessGainManual), {
       done() {
         created(screen)
         collectedByHand(navigation.goBack)

@@ -1,11 +1,9 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
-import type { ContractMoney } from '@/service/endpoints/businessApi'
+import type { ContractMoney, PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import type { Contract, ContractPlan } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -36,31 +34,30 @@ export interface ContractGainForm {
 type ContractGainPage = Pick<Screen<ContractGainForm, PaymentRoutes['NewContractGain']>, 'state' | 'params'>
 type WithCode = { paymentCode: PaymentCodeHandle }
 
-const create = <Data>(
-  call: (body: object) => Promise<ApiReply<Data>>,
-  { state, params }: ContractGainPage,
-  then: (data: Data) => void,
+const codeOf = (id: number) => Api.getContractGainUrl(undefined, `${id}/gain`)
+
+const create = (
+  screen: ContractGainPage,
+  call: typeof Api.newContractGain,
+  then: (code: PaymentCodeInfo | null) => void,
+  readCode?: typeof codeOf,
 ) => {
-  const { payAmount: amount, contract, receiverName: emp, condition, phone: tel, payAbstract: title } = state
-  return ask(() => call({ amount, contrId: contract?.id, emp, planId: condition?.id, tel, title }), {
-    done(data) {
+  const { payAmount: amount, contract, receiverName: emp, condition, phone: tel, payAbstract: title } = screen.state
+  const body = { amount, contrId: contract?.id, emp, planId: condition?.id, tel, title }
+  return ask(() => collectOnce(screen, Api.contractGainList, body, call, readCode), {
+    done(code) {
       Tool.showToast('新增收款单成功')
-      params?.refreshList?.()
-      then(data)
+      screen.params?.refreshList?.()
+      then(code)
     },
   })
 }
 
-const codeOf = (id: number) => Api.getContractGainUrl(undefined, `${id}/gain`)
 const withCode =
   (call: typeof Api.newContractGain) =>
   (screen: ContractGainPage & WithCode): Thunk =>
   () =>
-    create(
-      (body) => collectOnce(screen, Api.contractGainList, () => call(body), codeOf),
-      screen,
-      (code) => showPaymentCode(code, screen),
-    )
+    create(screen, call, (code) => showPaymentCode(code, screen), codeOf)
 
 /** The payer pays by scanning a code. */
 export const createContractGainOnline = withCode((body) => Api.newContractGainOnline(body))
@@ -70,11 +67,7 @@ export const createContractGain = withCode((body) => Api.newContractGain(body))
 export const createContractGainManual =
   (screen: ContractGainPage & Pick<Screen, 'navigation'>): Thunk =>
   () =>
-    create(
-      (body) => addOnce(screen, Api.contractGainList, () => Api.newContractGainManual(body)),
-      screen,
-      () => collectedByHand(screen.navigation.goBack),
-    )
+    create(screen, Api.newContractGainManual, () => collectedByHand(screen.navigation.goBack))
 
 /** Shows the code of a receipt once more. */
 export const getContractGainUrl =

@@ -1,29 +1,52 @@
 import { systemAlert } from '@/platform/systemAlert'
-import { addOnce } from '@/screen/sendOnce'
-import type { Listing } from '@/screen/sendOnce'
-import type { ApiReply } from '@/service/ApiReply'
+import { sendOnce } from '@/screen/sendOnce'
+import type { ApiReply, Paged } from '@/service/ApiReply'
 import type { PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { Tool } from '@/service/Tool'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
 
 type Code = ApiReply<PaymentCodeInfo | null>
+interface Receipt {
+  title?: string
+  amount?: string | number
+}
+type Receipts = (paging: {
+  pageNum: number
+  pageSize: number
+}) => Promise<ApiReply<Paged<Receipt & { id: number }> | null>>
 
-/** Files a receipt once, for `ask`. When the answer with its code got lost, the code is asked for by itself. */
-export async function collectOnce(
+/** The newest receipts, as they were before a form was first sent. */
+const before = new WeakMap<object, Set<number>>()
+
+/**
+ * Files a receipt once, for `ask`. After an answer that got lost it is looked for in the list in which everybody's
+ * receipts stand: it is the new one with this title and amount. The code that got lost is asked for by itself.
+ */
+export async function collectOnce<Sent extends Receipt>(
   form: object,
-  list: Listing,
-  send: () => Promise<Code>,
-  codeOf: (id: number) => Promise<Code>,
+  list: Receipts,
+  sent: Sent,
+  send: (sent: Sent) => Promise<Code>,
+  codeOf?: (id: number) => Promise<Code>,
 ): Promise<Code> {
-  const reply = (await addOnce(form, list, send)) as Code
-  if (reply.data) return reply
-  try {
-    const newest = (await list({ pageNum: 1, pageSize: 1 })).data?.list?.[0]
-    return newest ? await codeOf(newest.id) : reply
-  } catch {
-    // The receipt is there all the same.
-    return reply
-  }
+  const newest = async () => (await list({ pageNum: 1, pageSize: 10 })).data?.list ?? []
+  const known = before.get(form) ?? new Set((await newest()).map(({ id }) => id))
+  before.set(form, known)
+  let found: { id: number } | undefined
+  const reply = await sendOnce(
+    form,
+    () => send(sent),
+    async () => {
+      found = (await newest()).find(
+        ({ id, title, amount }) => !known.has(id) && title === sent.title && Number(amount) === Number(sent.amount),
+      )
+      return !!found
+    },
+  )
+  before.delete(form)
+  if (!found || !codeOf) return reply
+  // Without its code the receipt is there all the same.
+  return codeOf(found.id).catch(() => reply)
 }
 
 /** Shows the code with which the payer pays. Without one it can be asked for again on the receipt's own page. */

@@ -222,7 +222,7 @@ export const businessApi = {
   businessApproval: get<BusinessPayDetailData>('/v1/scattered/'), // id + /audit or /audit/v2
   createBusinessGain: post('/v1/scattered/gain'),
   createBusinessGainOnline: post<PaymentCodeInfo | null>('/v1/scattered/gain/verifi/online'),
-  createBusinessGainManual: post('/v1/scattered/gain/verifi/manual'),
+  createBusinessGainManual: post<null>('/v1/scattered/gain/verifi/manual'),
   purchasePayList: get<Paged<PurchaseRow>>('/v1/purchase'),
   newPurchasePay: post('/v1/purchase'),
   deletePurchasePay: remove('/v1/purchase/'), // id
@@ -236,7 +236,7 @@ export const businessApi = {
   newContractPay: post('/v1/contract/pay'),
   newContractGain: post<PaymentCodeInfo | null>('/v1/contract/gain'),
   newContractGainOnline: post<PaymentCodeInfo | null>('/v1/contract/gain/online'),
-  newContractGainManual: post('/v1/contract/gain/manual'),
+  newContractGainManual: post<null>('/v1/contract/gain/manual'),
   contractPayCondition: get<ContractPlan[] | null>('/v1/contract/'), // id + /plan
   checkFee: get<FeeCheckResult | null, { amount: string; docs: string; labelId: number }>(
     '/v1/scattered/fee/standard/check',
