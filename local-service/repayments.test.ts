@@ -29,11 +29,19 @@ test('money is given back in parts, never more than is owed, and counts once it 
   const ids = async () =>
     (await employee.get<Detail>(`/v1/scattered/${(await owed()).id}/audit`)).data.repayments.map(({ id }) => id)
 
+  interface Figures {
+    receivable: number
+    netProfit: number
+  }
+  const figures = async () => (await finance.get<Figures>('/v1/accounting/sheet/financial')).data
+  const before = await figures()
   expect(await owed()).toMatchObject({ amount: 1000, verifiedAmount: 300, verifyingAmount: 200, verified: false })
   expect((await repay('500.01')).code).not.toBe(200)
   expect((await repay('120.5')).code).toBe(200)
   expect((await repay('379.5')).code).toBe(200)
   expect((await repay('0.01')).code).not.toBe(200)
+  // It is owed until it has come in.
+  expect(await figures()).toEqual(before)
   const [second, first] = (await ids()) as [number, number]
   expect((await employee.put('/v1/repayment/confirm/v2', { accountId: 1, repaymentId: first })).code).not.toBe(200)
   const [account] = (await finance.get<{ id: number; name: string }[]>('/v1/cashaccount/v2')).data
@@ -41,6 +49,9 @@ test('money is given back in parts, never more than is owed, and counts once it 
   expect((await finance.put(`/v1/repayment/${second}/close/v2`)).code).toBe(200)
   expect((await finance.put(`/v1/repayment/${first}/close/v2`)).code).not.toBe(200)
   expect(await owed()).toMatchObject({ verifiedAmount: 420.5, verifyingAmount: 200 })
+  const after = await figures()
+  expect(after.receivable).toBeCloseTo(before.receivable - 120.5)
+  expect(after.netProfit).toBe(before.netProfit)
   expect((await finance.get(`/v1/repayment/${first}/v2`)).data).toMatchObject({
     ...{ repayment: { status: 'DONE' }, order: { status: 'SUCCESS', action: 'INCOME', cashAccount: account!.name } },
   })

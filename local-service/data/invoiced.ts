@@ -2,8 +2,18 @@ import type { Company } from '../companies'
 import { sheetOf } from '../sheets'
 import { takings } from '../taken'
 import type { Payment } from './ledger'
+import { repayments } from './repayments'
 
 const cents = (amount: number) => Math.round(amount * 100) / 100
+
+/** What came back of an entry: it settles the entry like an invoice, but is none. */
+const repaidOf = (company: Company, entryId: number) =>
+  repayments
+    .rows(company)
+    .reduce(
+      (sum, { sheetItemId, status, amount }) => (sheetItemId === entryId && status === 'DONE' ? sum + amount : sum),
+      0,
+    )
 
 /**
  * Tells what invoices cover of a payment, and what is still without one. They come before the money or long after it, and
@@ -16,7 +26,7 @@ export function invoicing(company: Company, taken = takings(company)) {
     if (!entry) return taken(payment, invoiced ? amount : 0)
     const { used, left } = taken(entry, entry.verifiedAmount)
     const share = amount / entry.amount
-    return { used: cents(used * share), left: cents(left * share) }
+    return { used: cents((used - repaidOf(company, entry.id)) * share), left: cents(left * share) }
   }
 }
 

@@ -36,6 +36,12 @@ export interface OpenAmount {
 type Taken = ReturnType<typeof takings>
 
 const cents = (amount: number) => Math.round(amount * 100) / 100
+
+/** What is still owed of it: who wants to settle it has not done so yet. */
+function owedOf(taken: Taken, record: { id: number; amount?: number }, before?: number) {
+  const { left, held } = taken(record, before)
+  return cents(left + held)
+}
 const week = 7 * 86_400_000
 
 const labels = { borrow: 'BORROW', drawmoney: 'DRAWMONEY', expense: 'EXPENSE' }
@@ -70,8 +76,8 @@ function lent(company: Company, { sheetId, status }: Order, taken: Taken): OpenA
   const sheet = sheetOf(company, sheetId)
   if (!sheet?.needRepayment || status !== 'SUCCESS') return []
   return sheet.items.flatMap((entry) => {
-    const { left } = taken(entry, entry.verifiedAmount)
-    return left ? [open(company, sheet, entry, left)] : []
+    const owed = owedOf(taken, entry, entry.verifiedAmount)
+    return owed ? [open(company, sheet, entry, owed)] : []
   })
 }
 
@@ -124,23 +130,10 @@ const onAccount = (company: Company, taken: Taken) =>
     .rows(company)
     .filter(({ id, documentId, property }) => !documentId && property !== 'OUT' && standOf(company, id) === 'used')
     .flatMap((receipt) => {
-      const { left } = taken({ id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
-      const due = { time: receipt.createTime + week, amount: left }
-      const { seller = '', remark, createTime, id: sourceId } = receipt
-      return left
-        ? [
-            {
-              name: seller,
-              title: '发票挂账',
-              amount: left,
-              remark,
-              createTime,
-              source: 'RECEIPT',
-              sourceId,
-              dues: [due],
-            },
-          ]
-        : []
+      const amount = owedOf(taken, { id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
+      const { seller: name = '', remark, createTime, id: sourceId } = receipt
+      const dues = [{ time: createTime + week, amount }]
+      return amount ? [{ name, title: '发票挂账', amount, remark, createTime, source: 'RECEIPT', sourceId, dues }] : []
     })
 
 /** All that the company owes, or all that is owed to it, newest first. What is paid is none of it. */

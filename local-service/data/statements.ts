@@ -1,8 +1,11 @@
 import type { Company } from '../companies'
+import { sheetOf } from '../sheets'
 import { cashAccounts } from './cashAccounts'
-import type { Payment } from './ledger'
+import { invoicing } from './invoiced'
+import type { Direction, Payment } from './ledger'
 import { ledger, sumOf } from './ledger'
 import { openTotals } from './openAmounts'
+import { repayments } from './repayments'
 
 /** A line as clients read it, and the amounts of all lines by their ids. */
 export interface Line {
@@ -37,9 +40,20 @@ const monthlyLoss = 1_486_000.5
 const machines = 126_850_000.75
 const capital = 200_000_000
 
+/** What is lent costs nothing but the invoices that are handed in for it, and what comes back of it is not earned. */
+function withoutLoans(company: Company, payments: Payment[]) {
+  const coverOf = invoicing(company)
+  return payments
+    .filter(({ sheetId }) => !repayments.find(company, sheetId))
+    .map((payment) =>
+      sheetOf(company, payment.sheetId)?.needRepayment ? { ...payment, amount: coverOf(payment).used } : payment,
+    )
+}
+
 /** What the company earned and spent since a day, in the groups of its statements. */
 export function result(company: Company, since: Date) {
-  const payments = ledger.rows(company).filter(({ time }) => time >= since.getTime())
+  const moved = ledger.rows(company).filter(({ time }) => time >= since.getTime())
+  const payments = withoutLoans(company, moved)
   const under = (some: Payment[], titles?: readonly string[]): Line[] =>
     [...(titles ?? new Set(some.map(({ title }) => title)))].map((title) => ({
       title,
@@ -61,18 +75,20 @@ export function result(company: Company, since: Date) {
   }
   const { earned, ...costs } = groups
   const income = total(earned)
-  return { ...groups, income, profit: cents(income - total(Object.values(costs).flat())), spent: sumOf(spent) }
+  const way = (type: Direction) => sumOf(moved.filter((payment) => payment.type === type))
+  const profit = cents(income - total(Object.values(costs).flat()))
+  return { ...groups, income, profit, received: way('GAIN'), paid: way('PAY') }
 }
 
 const per = (part: number, whole: number) => (whole ? Math.round((part / whole) * 10_000) / 100 : 0)
 
 export function summary(company: Company, since: Date) {
-  const { income, profit, manage, sales, finance, tax, spent } = result(company, since)
+  const { income, profit, manage, sales, finance, tax, received, paid } = result(company, since)
   const fees = { manageFee: total(manage), salesFee: total(sales), financialFee: total(finance) }
   return {
     ...{ income, netProfit: profit, netProfitRate: per(profit, income), ...fees },
     feeRate: per(fees.manageFee + fees.salesFee + fees.financialFee, income),
-    ...{ ...openTotals(company), fundEarn: income, fundPay: spent, fund: cents(income - spent) },
+    ...{ ...openTotals(company), fundEarn: received, fundPay: paid, fund: cents(received - paid) },
     ...{ tax: total(tax), taxRate: per(total(tax), income) },
   }
 }
