@@ -58,7 +58,7 @@ export interface Events {
   Notify_Refresh_Invoice_Apply: unknown
   Notify_Refresh_Receipt_Folder: unknown
   /** `index`: its place among the repayments of the payment from which it was opened. */
-  Repayment_Status_Changed: { index?: number; status: string }
+  Repayment_Status_Changed: { id?: number; index?: number; status: string }
   Repayment_New: unknown
   WriteOff_Reset_Bill: unknown
   WriteOff_Add_Bill: unknown

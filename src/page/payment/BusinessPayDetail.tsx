@@ -35,8 +35,8 @@ function Payment({ id, detail }: { id: number; detail: BusinessPayDetailData }) 
   const [{ approvalDetail }, screen] = useScreen({ approvalDetail: detail, isRepaying: false }, (page) => {
     // A repayment that was filed from here changes what is left to repay.
     page.listen('Repayment_New', () => page.state.isRepaying && refresh())
-    page.listen('Repayment_Status_Changed', ({ index, status }) =>
-      page.setState({ approvalDetail: withRepayment(page.state.approvalDetail, index, status) }),
+    page.listen('Repayment_Status_Changed', (change) =>
+      page.setState({ approvalDetail: withRepayment(page.state.approvalDetail, change) }),
     )
   })
   const { dealing, process, documents, order, dataSet, payer } = approvalDetail

@@ -84,7 +84,7 @@ function decided({ state, setState }: RepaymentPage, status: string, text: strin
   Tool.showToast(text)
   setState({ detailData: { ...detailData, repayment: { ...detailData.repayment, status } } })
   if (status === Constants.Repayment_Done) deviceEvents.emit('Repayment_New')
-  deviceEvents.emit('Repayment_Status_Changed', { status, index })
+  deviceEvents.emit('Repayment_Status_Changed', { id: detailData.repayment.id, status, index })
   deviceEvents.emit('Notify_Refresh_Billing_Detail')
 }
 

@@ -11,7 +11,7 @@ import { payeeOf, payFees, payOrders } from './payDetails'
 import { newPayForm, savedPayForm } from './payForm'
 import type { PayForm } from './payForm'
 import { paymentBody } from './paymentBody'
-import { outstanding } from './repayable'
+import { outstanding, withRepayment } from './repayable'
 
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
 
@@ -176,4 +176,15 @@ test.each<[what: string, change: Partial<BusinessPayment>, left: number]>([
 ])('money that %s can be repaid up to what is left', (_, change, left) => {
   const process = { id: 4, objectId: 2, type: 'AUDIT_SCATTERED', status: 'ACCEPT' } as const
   expect(outstanding({ dealing: { ...borrowed, ...change }, process }, 1)).toBe(left)
+})
+
+test('a repayment that was decided changes its own payment alone', () => {
+  const dealing = { id: 1, amount: 900, verifyingAmount: 200 }
+  const detail = { dealing, repayments: [{ id: 5, amount: 200, status: 'DEALING', createTime: 0 }] }
+  const change = { index: 0, status: 'DONE' }
+  expect(withRepayment(detail, { ...change, id: 6 })).toBe(detail)
+  expect(withRepayment(detail, { ...change, id: 5 })).toMatchObject({
+    dealing: { verifiedAmount: 200, verifyingAmount: 0 },
+    repayments: [{ status: 'DONE' }],
+  })
 })

@@ -2,6 +2,7 @@ import { isSame } from '@/page/approval/standing'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import type { Events } from '@/service/events'
 
 const { add, sub } = ComputeUtils
 
@@ -13,11 +14,14 @@ export function outstanding({ dealing, process }: BusinessPayDetailData, userId?
   return isPaid && isOwn && verifiable ? Math.max(0, sub(amount, add(verifiedAmount, verifyingAmount))) : 0
 }
 
-/** The payment after one of its repayments was confirmed or closed. */
-export function withRepayment(detail: BusinessPayDetailData, index = -1, status: string): BusinessPayDetailData {
+/** The payment after a repayment was confirmed or closed. One of another payment may stand in the same place. */
+export function withRepayment(
+  detail: BusinessPayDetailData,
+  { id, index = -1, status }: Events['Repayment_Status_Changed'],
+): BusinessPayDetailData {
   const { dealing, repayments } = detail
   const decided = repayments?.[index]
-  if (decided?.status !== Constants.Repayment_Dealing) return detail
+  if (decided?.status !== Constants.Repayment_Dealing || decided.id !== (id ?? decided.id)) return detail
   const back = status === Constants.Repayment_Done ? decided.amount : 0
   return {
     ...detail,
