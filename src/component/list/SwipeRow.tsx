@@ -78,6 +78,8 @@ export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowPro
                 key={title}
                 title={title}
                 onPress={() => {
+                  // The buttons still take the second tap of a double tap while the row slides back.
+                  if (opened !== slider.current) return
                   close()
                   press()
                 }}
