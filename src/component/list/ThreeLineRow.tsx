@@ -30,7 +30,8 @@ interface ThreeLineRowProps {
   ticked?: boolean
   /** Stands before the lines and can be pressed by itself. */
   picture?: ReactNode
-  onPress: () => void
+  /** Left out, a tap does nothing. */
+  onPress?: () => void
 }
 
 /** A document in a list: what it is and its amount, whose it is and how it stands, since when. */

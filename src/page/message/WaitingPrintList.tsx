@@ -34,21 +34,26 @@ export function WaitingPrintList() {
   const { list, rows } = useOwnList<PrintTaskRow, 'printList'>(screen, 'printList', {
     load: (page, held) => getWaitingPrintList(page, held, screen),
   })
-  const open = ({ type, objectId }: PrintTaskRow) => {
-    if (type === Constants.Ordrt_SCATTERED) screen.dispatch(getBusinessApproval(objectId, '', '', screen))
-    if (type === Constants.Order_EXPENSE) screen.dispatch(getExpenseApprovalDetail(objectId, '', screen))
+  const ways: Record<string, ((id: number) => Thunk) | undefined> = {
+    [Constants.Ordrt_SCATTERED]: (id) => getBusinessApproval(id, '', '', screen),
+    [Constants.Order_EXPENSE]: (id) => getExpenseApprovalDetail(id, '', screen),
+  }
+  /** Some kinds have no page to open: their rows are no buttons. */
+  const opener = ({ type, objectId }: PrintTaskRow) => {
+    const way = ways[type]
+    return way && (() => void screen.dispatch(way(objectId)))
   }
   return (
     <Page title="等待打印">
       {rows.length > 0 && <Text style={styles.banner}>您现在可以前往财务部门打印下列单据了</Text>}
-      <RefreshListView {...list} renderItem={(row) => <WaitingPrintRow itemData={row} onPress={open} />} />
+      <RefreshListView {...list} renderItem={(row) => <WaitingPrintRow itemData={row} onPress={opener(row)} />} />
     </Page>
   )
 }
 
 interface WaitingPrintRowProps {
   itemData: PrintTaskRow
-  onPress: (row: PrintTaskRow) => void
+  onPress?: () => void
 }
 
 function WaitingPrintRow({ itemData, onPress }: WaitingPrintRowProps) {
@@ -61,7 +66,7 @@ function WaitingPrintRow({ itemData, onPress }: WaitingPrintRowProps) {
       operator={currOperator}
       state={{ text: StatusTool.getApprovalStatusValue(status), color: StatusTool.getApprovalStatusColor(status) }}
       since={startTime ? `${Tool.getDate(startTime, 'MM-dd hh:mm')}提交` : ''}
-      onPress={() => onPress(itemData)}
+      onPress={onPress}
     />
   )
 }
