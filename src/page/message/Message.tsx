@@ -54,7 +54,8 @@ export function Message() {
     void dispatch(() =>
       ask(() => Api.getMessageDetial(undefined, item.id), {
         done(message) {
-          if (message) MessageJump.approvalDetail(message, { dispatch, navigation, reload })
+          if (message && MessageJump.leadsOn(message))
+            MessageJump.approvalDetail(message, { dispatch, navigation, reload })
           else navigation.push('MessageDetail', { item })
           void dispatch(getUnReadMessageCount())
         },

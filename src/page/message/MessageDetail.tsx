@@ -25,11 +25,15 @@ export function MessageDetail() {
   }
   return (
     <NewsPage title="消息详情" back={back} load={load} source={({ category }) => category}>
-      {(message) => (
-        <PressArea role="link" onPress={() => MessageJump.approvalDetail(message, screen)}>
+      {(message) =>
+        MessageJump.leadsOn(message) ? (
+          <PressArea role="link" onPress={() => MessageJump.approvalDetail(message, screen)}>
+            <Text style={[styles.text, styles.link]}>{message.content}</Text>
+          </PressArea>
+        ) : (
           <Text style={styles.text}>{message.content}</Text>
-        </PressArea>
-      )}
+        )
+      }
     </NewsPage>
   )
 }
@@ -39,7 +43,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     fontSize: 16,
     lineHeight: 26,
-    textDecorationLine: 'underline',
-    color: Color.themeColor,
+    color: '#333333',
   },
+  link: { textDecorationLine: 'underline', color: Color.themeColor },
 })

@@ -36,10 +36,17 @@ const _getMessageFrom =
         found && openApproval({ objectId: found.objectId, processType: found.type }, Constants.Approval_Other, opener),
     })
 
+const matterOf = ({ id, parameters }: Message): Matter => ({
+  ...Object.fromEntries((parameters ?? []).map(({ key, value }) => [key, value])),
+  id,
+})
+
 export const MessageJump = {
+  /** Some messages are only there to be read. */
+  leadsOn: (message: Message) => scenes.has(matterOf(message).scene),
   /** Opens what a message of the message centre is about, where it leads anywhere. */
-  approvalDetail({ id, parameters }: Message, opener: Opener) {
-    const matter: Matter = Object.fromEntries((parameters ?? []).map(({ key, value }) => [key, value]))
-    scenes.get(matter.scene)?.({ ...matter, id }, opener)
+  approvalDetail(message: Message, opener: Opener) {
+    const matter = matterOf(message)
+    scenes.get(matter.scene)?.(matter, opener)
   },
 }
