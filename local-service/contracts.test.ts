@@ -56,10 +56,11 @@ test('a contract is filed for one department, found by its category and changed'
     ...{ contract: { amount: 130000, restricts: [{ org: '财务部' }] }, documents: [] },
     plans: [{ title: '首付款', amount: 60000 }],
   })
-  const log = await finance.get<{ list: object[] }>(`/v1/contract/${filed!.id}/log/page?pageNum=1&pageSize=10`)
-  expect(log.data.list).toEqual([
+  const log = `/v1/contract/${filed!.id}/log/page?pageNum=1&pageSize=10`
+  expect((await finance.get<{ list: object[] }>(log)).data.list).toEqual([
     expect.objectContaining({ emp: '林晓雯', modified: '合同金额（元）、合同预算、附件' }),
   ])
+  expect((await employee.get(log)).data).toEqual({ list: [], total: 0 })
 })
 
 test('a project keeps the members whom an edit does not name', async () => {

@@ -222,7 +222,8 @@ export const contractPages: Area = {
     reads('/v1/contract/plan/:id', planDetail),
     reads('/v1/contract/plan/:id/balancev2', recordsOf),
     pages('/v1/contract/:id/log/page', contractChanges, {
-      where: ({ contrId }, { params }) => contrId === Number(params.id),
+      where: ({ contrId }, call) =>
+        contrId === Number(call.params.id) && mayRead(contracts.get(call.company, contrId), call),
     }),
     reads('/v1/contract/label', ({ company, query }) => labelsOf(company, query.type)),
     reads('/v1/contract/label/type', ({ company }) => ({

@@ -1,5 +1,6 @@
 import type { Call } from '../caller'
 import type { Collection, Row } from '../collections'
+import { mayRead } from '../data/contractReaders'
 import { contracts } from '../data/contracts'
 import { follows } from '../data/follows'
 import { followOf, progressOfContract, progressOfProject } from '../data/progress'
@@ -26,7 +27,9 @@ export const following: Area = {
   routes: [
     reads('/v1/personal/follow', (call) => ({
       projects: followed(projects, call).map((project) => progressOfProject(project, call)),
-      contracts: followed(contracts, call).map((contract) => progressOfContract(contract, call)),
+      contracts: followed(contracts, call)
+        .filter((contract) => mayRead(contract, call))
+        .map((contract) => progressOfContract(contract, call)),
     })),
     ...follow('/v1/project', projects),
     ...follow('/v1/contract', contracts),
