@@ -4,7 +4,7 @@ import type { BusinessPayment, FeeCheckResult } from '@/service/endpoints/busine
 import { deviceEvents } from '@/service/events'
 import { createAppStore } from '@/store/createAppStore'
 import { checkBusinessFee } from './BusinessPayActions'
-import { followMineAccounts } from './heldAccounts'
+import { dropGoneAccounts, followMineAccounts } from './heldAccounts'
 import { payContact, payShop, payUser, toAlipay, toCard } from './payee'
 import { choicesOf, lastPayee } from './payChoices'
 import { payeeOf, payFees, payOrders } from './payDetails'
@@ -162,6 +162,23 @@ test('a remembered account that was corrected or deleted since changes in the ne
   await createAppStore().dispatch(followMineAccounts({ state, setState }))
   expect(state).toMatchObject({ alipayAccountId: '', alipayAccount: '', bankAccountId: 7, bankAccount: '6333' })
 })
+
+test.each([payUser(), payContact(contact)])(
+  'of remembered numbers only those stay that the payee has',
+  async (payee) => {
+    const left = [{ id: 7, accountType: 'ALIPAY', accountNo: 'ding@mail.example', accountName: '丁浩' }] as const
+    jest.spyOn(Api, 'getMineAccountList').mockImplementation(async (params) => ({
+      code: 200,
+      data: params?.type === 'ALIPAY' ? [...left] : [],
+    }))
+    jest.spyOn(Api, 'GetContactsDetail').mockResolvedValue({ code: 200, data: { contact, aliAccount: [...left] } })
+    const state = { ...newPayForm({ label: 'borrow' }), ...payee }
+    Object.assign(state, { alipayAccount: 'ding@mail.example', bankAccount: '6222' })
+    const setState = (patch: Partial<PayForm>) => void Object.assign(state, patch)
+    await createAppStore().dispatch(dropGoneAccounts({ state, setState }))
+    expect(state).toMatchObject({ alipayAccount: 'ding@mail.example', bankAccount: '' })
+  },
+)
 
 const borrowed = {
   ...{ id: 2, label: 'borrow', creatorId: 1, dealStatus: 'DONE', verifiable: true },

@@ -47,3 +47,36 @@ export const followMineAccounts =
       })
     await Promise.all(held.map(follow))
   }
+
+const accountsOf = async ({ selectSelf, contactItem }: PayeePick) => {
+  if (!selectSelf) {
+    const { data, ...reply } = await Api.GetContactsDetail(undefined, contactItem?.id)
+    return { ...reply, data: data && [...(data.aliAccount ?? []), ...(data.bankAccount ?? [])] }
+  }
+  const [alipay, cards] = await Promise.all([
+    Api.getMineAccountList({ type: Constants.ALIPAY }),
+    Api.getMineAccountList({ type: Constants.BANK }),
+  ])
+  return { ...cards, data: alipay.data && cards.data && [...alipay.data, ...cards.data] }
+}
+
+/** The same where only the number is remembered: what its payee no longer has must not be paid to. */
+export const dropGoneAccounts =
+  (form: PayeeForm): Thunk =>
+  () => {
+    const { alipayAccount, bankAccount } = form.state
+    if (!alipayAccount && !bankAccount) return
+    return ask(() => accountsOf(form.state), {
+      ...{ ...silently, hud: false },
+      done(accounts) {
+        const held = [
+          [Constants.ALIPAY, alipayAccount],
+          [Constants.BANK, bankAccount],
+        ] as const
+        for (const [type, was] of held) {
+          const isGone = was && accounts?.every(({ accountNo }) => accountNo !== was)
+          if (isGone) form.setState(accountChanged(type, form.state, { delete: true, id: 0, was }))
+        }
+      },
+    })
+  }

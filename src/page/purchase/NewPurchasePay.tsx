@@ -2,6 +2,7 @@ import { NavListButton } from '@/component/page/NavListButton'
 import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
 import { MineAccountActions } from '@/page/payment/AccountActions'
+import { dropGoneAccounts } from '@/page/payment/heldAccounts'
 import { awaitsDefaults } from '@/page/payment/payee'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { preset } from '@/screen/forms'
@@ -27,6 +28,7 @@ async function repeatChoices(screen: PurchasePage) {
   if (!choices) return screen.dispatch(MineAccountActions.getMineDefaultAccount(screen))
   const { payType, ...payee } = lastPayee(choices, session.userId)
   screen.setState({ ...payee, ...(now.payType === start.payType && { payType }) })
+  screen.dispatch(dropGoneAccounts(screen))
 }
 
 const kind: PurchaseFormKind<unknown> = {
