@@ -103,7 +103,7 @@ async function requireLogin(request: FastifyRequest, reply: FastifyReply) {
 function notBuilt({ method, url }: FastifyRequest) {
   const path = url.slice(base.length).split('?')[0]!
   // Somebody asks for a record without naming one.
-  if (/\/(undefined)?(\/|$)/.test(path.slice(1))) refuse('记录不存在或已删除')
+  if (/\/$|\/undefined(\/|$)/.test(path)) refuse('记录不存在或已删除')
   refuse(`本地服务还没有这个接口：${method} ${path}`, 404)
 }
 
