@@ -75,6 +75,14 @@ test('live events and pulling down load anew, each in its order, and keep what a
   await expect(shown(page, '暂无最新公告')).toBeVisible()
 })
 
+test('a first start without an answer still leads to the apps', async ({ page, service }) => {
+  await service.next('/v1/sheet/trade/list/emp', { drop: true })
+  await openApp(page, service, { signedInAs: 'one company' })
+  await shown(page, '没有加载出来，点击重新加载').tap()
+  await shown(page, '全部功能').tap()
+  await isAt(page, 'MainTab', 'WorkAllApp')
+})
+
 test('the service learns how long home was looked at and where the user went', async ({ page, service }) => {
   await page.clock.install()
   await openApp(page, service, { signedInAs: 'one company' })

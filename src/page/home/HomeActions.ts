@@ -29,19 +29,23 @@ export interface TradeTypesTaker {
 type TradeTypesScreen = Pick<Screen<{ billIcons: TradeTemplate[] }>, 'setState'> &
   Partial<Record<'billClassifyMenu' | 'orderClassifyMenu' | 'homeWork', TradeTypesTaker | null>>
 
-/** Loads the types of documents that the user may create, for the page and for its parts that offer them. */
+/** Loads the types of documents that the user may create, for the page and its parts that offer them. Answers whether they came. */
 export const getTradeList =
-  (screen: TradeTypesScreen): Thunk =>
+  (screen: TradeTypesScreen): Thunk<Promise<boolean>> =>
   () =>
     Api.getTradeList()
       .then(({ data }) => {
-        if (!data) return
+        if (!data) return false
         const billIcons = data.map((type) => ({ ...type, key: Constants.Cost_Key }))
         screen.setState({ billIcons })
         for (const part of [screen.billClassifyMenu, screen.orderClassifyMenu, screen.homeWork])
           part?.initData(billIcons)
+        return true
       })
-      .catch((failure: unknown) => log('获取单据类型失败: ', failure))
+      .catch((failure: unknown) => {
+        log('获取单据类型失败: ', failure)
+        return false
+      })
 
 /** Opens the travel platform's page for this user. */
 export const openTravelPage =

@@ -15,22 +15,30 @@ import { TravelServices } from './TravelServices'
 import { useHomePage } from './useHomePage'
 
 export function HomePage() {
-  const [{ homeData, refreshing, awaitsTypes, ...state }, screen, reload] = useHomePage<{ homeWork: TradeTypesTaker }>({
+  const [{ homeData, refreshing, ...state }, screen, reload] = useHomePage<{ homeWork: TradeTypesTaker }>({
     opened: CardBag.addCardListener,
     async alongside(page) {
-      await page.dispatch(getTradeList(page))
-      page.setState({ awaitsTypes: false })
+      const came = await page.dispatch(getTradeList(page))
+      page.setState({ awaitsTypes: false, lacksTypes: !came })
     },
     moneyIsNews: true,
   })
   const { navigation } = screen
+  const tryAgain = () => {
+    screen.setState({ awaitsTypes: true, lacksTypes: false })
+    reload()
+  }
   return (
     <View role="main" style={styles.page}>
       <HomeTopBar navigation={navigation} />
       <HomeScroll refreshing={refreshing} reload={reload}>
         <BarEnd />
         <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
-        <WorkAppGrid ref={screen.part('homeWork')} waiting={awaitsTypes} />
+        <WorkAppGrid
+          ref={screen.part('homeWork')}
+          waiting={state.awaitsTypes}
+          tryAgain={state.lacksTypes ? tryAgain : undefined}
+        />
         <HomeMessageBar data={state.messageData} waiting={state.awaitsMessages} navigation={navigation} />
         <FrequentReportsBlock navigation={navigation} />
         <HomeBanner />

@@ -19,6 +19,8 @@ interface HomeState {
   /** The first messages and types of documents are on their way: the page keeps their places. */
   awaitsMessages: boolean
   awaitsTypes: boolean
+  /** The last answer with the types of documents got lost. */
+  lacksTypes: boolean
   /** Home data is on its way. */
   refreshing: boolean
   billIcons: TradeTemplate[]
@@ -27,7 +29,7 @@ interface HomeState {
 const start: HomeState = {
   ...{ homeData: undefined, refreshing: false },
   ...{ messageData: [], awaitsMessages: true },
-  ...{ billIcons: [], awaitsTypes: true },
+  ...{ billIcons: [], awaitsTypes: true, lacksTypes: false },
 }
 
 type HomeScreen<Parts extends object> = Screen<HomeState> & Parts & Binds<Parts>

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
+import { TryAgain } from '@/component/page/TryAgain'
 import { getEmpApplyNum } from '@/page/employee/EmployeeActions'
 import { ClaimEntrySheet } from '@/page/invoice/ClaimEntrySheet'
 import type { ClaimEntrySheetHandle } from '@/page/invoice/ClaimEntrySheet'
@@ -23,10 +24,12 @@ interface WorkAppGridProps {
   ref?: Ref<TradeTypesTaker>
   /** The types of documents are on their way: the grid keeps its place. */
   waiting?: boolean
+  /** Asks for the types once more. Given when they did not come: an empty grid would leave no way to any app. */
+  tryAgain?: () => void
 }
 
 /** The user's own apps on the home pages. It takes each list of document types that the page has loaded. */
-export function WorkAppGrid({ ref, waiting }: WorkAppGridProps) {
+export function WorkAppGrid({ ref, waiting, tryAgain }: WorkAppGridProps) {
   const user = useUser()
   const invoices = useRef<ClaimEntrySheetHandle>(null)
   const lastStep = useRef(Promise.resolve())
@@ -66,7 +69,9 @@ export function WorkAppGrid({ ref, waiting }: WorkAppGridProps) {
     })
   return (
     <>
-      {!appList.length && waiting && <HomeBlock style={styles.place} />}
+      {!appList.length && (waiting || tryAgain) && (
+        <HomeBlock style={styles.place}>{tryAgain && <TryAgain reload={tryAgain} style={styles.again} />}</HomeBlock>
+      )}
       {appList.length > 0 && (
         <HomeBlock style={styles.block}>
           <AppGrid label="我的应用" apps={appList} press={press} size={28} />
@@ -81,4 +86,5 @@ const styles = StyleSheet.create({
   block: { paddingVertical: 4 },
   // Three rows: as many as there can be.
   place: { height: 3 * 86 + 8 },
+  again: { flex: 1 },
 })
