@@ -138,6 +138,52 @@ test('a contract without a sum comes to what its conditions do; a fee leaves les
   })
 })
 
+test('what a configured document pays counts for the project and the contract that its entries name', async () => {
+  const finance = await Client.start()
+  const { id: auditorId } = await finance.enter('13800000002')
+  const read = async <Data>(path: string) => (await finance.get<Data>(path)).data
+  const places = async (kind: string) => (await read<{ list: Row[] }>(`/v1/${kind}/standingbook/page?type=PAY`)).list
+  const [project] = (await places('project')) as [Row]
+  const contract = (await places('contract')).find(({ difference }) => difference > 1_000_000)!
+  const [condition] = await read<{ id: number }[]>(`/v1/contract/${contract.id}/plan`)
+  const paid = async (kind: string, id: number) => (await places(kind)).find((row) => row.id === id)!.clearing
+  const owed = async () => (await read<{ total: number }>('/v1/arap/summary/list?action=PAY')).total
+  const figures = async () => [
+    await owed(),
+    await paid('contract', contract.id),
+    (await read<Sum>('/v1/project/standingbook/sum?type=PAY')).clearing,
+  ]
+  const before = await figures()
+  const grown = async () => (await figures()).map((amount, index) => cents([amount, -before[index]!]) / 100)
+
+  const [type] = (await read<{ id: number; name: string }[]>('/v1/sheet/trade/list/emp')).filter(
+    ({ name }) => name === '费用报销',
+  )
+  const entry = { amount: '70.5', fee: '材料费', client: '顺达', tradeType: 'CASH', invoiceIds: [], detailType: 'NONE' }
+  const filed = await finance.post('/v1/sheet/trade/instance', {
+    ...{ templateId: type!.id, type: 'PAY', remark: '', documents: [], auditors: [{ auditorId }], refers: [] },
+    items: [
+      { ...entry, attachType: 'PROJECT', project: '项目的全称', projectId: project.id },
+      {
+        ...{ ...entry, amount: '30', attachType: 'CONTRACT', contract: '合同的全称', contractId: contract.id },
+        ...{ contractPlan: '预付款：1', contractPlanId: condition!.id },
+      },
+    ],
+  })
+  expect(filed.code).toBe(200)
+  const [run] = (await read<{ list: { id: number }[] }>('/v1/process/page/auditor?pageNum=1&pageSize=1')).list
+  await finance.post('/v1/process/audit', { processId: run!.id, audit: 'ACCEPT', auditResult: '' })
+  // The contract owed its part already.
+  expect(await grown()).toEqual([70.5, 0, 0])
+
+  const [order] = (await read<{ list: { id: number; items: { id: number }[] }[] }>('/v1/trade/order/page?pageSize=1'))
+    .list
+  const [account] = await read<{ id: number; name: string }[]>('/v1/cashaccount/v2')
+  const mappers = order!.items.map(({ id: itemId }) => ({ itemId, accountId: account!.id, account: account!.name }))
+  expect((await finance.put('/v1/trade/order', { id: order!.id, mappers })).code).toBe(200)
+  expect(await grown()).toEqual([-30, 30, 100.5])
+})
+
 test('whatever stands behind a figure can be opened', async () => {
   const client = await Client.start()
   await client.enter('13800000001')
