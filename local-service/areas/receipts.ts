@@ -1,5 +1,6 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
+import { receiptWith } from '../data/companyReceipts'
 import type { Receipt } from '../data/receipts'
 import { fileReceipt, receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
@@ -79,7 +80,8 @@ export const bookedInvoices: Area = {
   routes: [
     reads('/v1/receipt/page/emp', ownReceipts),
     reads('/v1/receipt/exists', usableReceipts),
-    details('/v1/receipt/:id/audit', receipts, (receipt, { company }) => {
+    reads('/v1/receipt/:id/audit', ({ company, params }) => {
+      const receipt = receiptWith(company, params.id)
       const { process, documents } = audited(company, receipt)
       const { proj, projId } = receipt
       return { receipt: withState(company, receipt), documents, process: process && { ...process, proj, projId } }

@@ -1,13 +1,12 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
+import { companyReceipts, receiptWith } from '../data/companyReceipts'
 import { contracts } from '../data/contracts'
 import type { Direction, Payment } from '../data/ledger'
-import { ledger, sumOf } from '../data/ledger'
+import { ledger, nameless, sumOf } from '../data/ledger'
 import { departments } from '../data/organization'
 import { paidDocuments } from '../data/paidDocuments'
 import { projects } from '../data/projects'
-import { receipts } from '../data/receipts'
-import { isAgreed } from '../data/sentReceipts'
 import { employees, jobTexts, postOf } from '../people'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
@@ -57,9 +56,8 @@ const fee: Report<Payment> = { ...paid, direction: 'type', name: ({ title }) => 
 const receipt: Report<Line> = {
   direction: 'property',
   lines: (company, mine) =>
-    receipts
-      .rows(company)
-      .filter((each) => (!mine || each.creatorId === mine) && isAgreed(company, each))
+    companyReceipts(company)
+      .filter(({ creatorId }) => !mine || creatorId === mine)
       .map(
         ({
           id,
@@ -79,7 +77,7 @@ const receipt: Report<Line> = {
   name: ({ type, contact }) => ({ [type === 'PAY' ? 'seller' : 'buyer']: contact }),
   documents: (company, lines) =>
     lines.map(({ id, time: billingDate, amount: total }) => {
-      const { property = 'IN', seller, buyer, remark } = receipts.get(company, id)
+      const { property = 'IN', seller, buyer, remark } = receiptWith(company, id)
       return { id, property, seller, buyer, billingDate, total, remark }
     }),
 }
@@ -118,6 +116,9 @@ function linesOf<Counted extends Line>({ direction, lines, name }: Report<Counte
   })
 }
 
+const withName = (named: object) =>
+  Object.fromEntries(Object.entries(named).map(([field, name]) => [field, name === '' ? nameless : name]))
+
 /** One row for each name, the largest sum first. */
 function rowsOf<Counted extends Line>(report: Report<Counted>, call: Call, mine?: number) {
   const groups = new Map<string, { named: object; lines: Line[] }>()
@@ -130,14 +131,14 @@ function rowsOf<Counted extends Line>(report: Report<Counted>, call: Call, mine?
   return [...groups.values()]
     .map(({ named, lines }) => {
       const sum = sumOf(lines)
-      return { id: lines[0]?.id, ...named, sumAmount: sum, sumTotalAmount: sum, sumTotal: sum }
+      return { id: lines[0]?.id, ...withName(named), sumAmount: sum, sumTotalAmount: sum, sumTotal: sum }
     })
     .sort((one, other) => other.sumAmount - one.sumAmount)
 }
 
 /** The documents of the row that goes by this value; "无", or no value at all, asks for the row without a name. */
 function documentsOf<Counted extends Line>(report: Report<Counted>, call: Call, asked?: string, mine?: number) {
-  const name = asked === '无' ? '' : (asked ?? '')
+  const name = asked === nameless ? '' : (asked ?? '')
   const lines = linesOf(report, call, mine).filter(({ named }) => String(Object.values(named)[0] ?? '') === name)
   return page(
     report.documents(

@@ -3,7 +3,7 @@ import type { Company } from '../companies'
 import { many } from '../demo'
 import { cashAccounts } from './cashAccounts'
 import type { Direction, Payment } from './ledger'
-import { ledger, sumOf } from './ledger'
+import { ledger, nameless, sumOf } from './ledger'
 import { dueBetween, duesOf } from './openAmounts'
 
 /** A report remembers only which days it covers, from the start of the first to the end of the last. */
@@ -113,7 +113,7 @@ export function wholeReport(company: Company, report: CashFlowReport) {
     ...reportHead(company, report),
     expenseRankData: {
       feeRank: ranked(payments, ({ title }) => title),
-      contactRank: ranked(payments, ({ contact }) => contact),
+      contactRank: ranked(payments, ({ contact }) => contact || nameless),
     },
     occurredData: many(count, (index) => {
       const day = shift(next, index - count)

@@ -96,5 +96,8 @@ function demo(company: Company) {
 /** Newest first. An area in which money moves adds its own payments. */
 export const ledger = collection<Payment>('payment', demo)
 
+/** What stands in rankings for those whom nobody has named. */
+export const nameless = '无'
+
 export const sumOf = (payments: readonly Pick<Payment, 'amount'>[]) =>
   Math.round(payments.reduce((sum, { amount }) => sum + amount * 100, 0)) / 100

@@ -11,7 +11,7 @@ import type { Contract } from './contracts'
 import { agreedSum, contracts } from './contracts'
 import type { Direction } from './ledger'
 import { linksOf } from './entryLinks'
-import { ledger, sumOf } from './ledger'
+import { ledger, nameless, sumOf } from './ledger'
 import { orderKindOf } from './orderKinds'
 import { payments } from './payments'
 import { receipts } from './receipts'
@@ -55,7 +55,7 @@ function sourceOf(company: Company, { id }: Sheet): Pick<OpenAmount, 'source' | 
 }
 
 const open = (company: Company, sheet: Sheet, entry: Partial<Entry>, amount: number): OpenAmount => ({
-  ...{ name: entry.client ?? '', contrId: linksOf(company, entry).contrId, title: sheet.title, amount },
+  ...{ name: entry.client || nameless, contrId: linksOf(company, entry).contrId, title: sheet.title, amount },
   ...{ remark: sheet.remark, createTime: sheet.createTime },
   ...sourceOf(company, sheet),
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
@@ -110,7 +110,7 @@ function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): Op
         ? [{ time: plan.planDate, amount: cents(plan.amount - covered) }]
         : []
     })
-  const name = type === 'PAY' ? partyb : partya
+  const name = (type === 'PAY' ? partyb : partya) || nameless
   return [{ name, title: shortName, amount, remark, createTime: signDate ?? 0, source: 'CONTRACT', sourceId: id, dues }]
 }
 
@@ -131,9 +131,10 @@ const onAccount = (company: Company, taken: Taken) =>
     .filter(({ id, documentId, property }) => !documentId && property !== 'OUT' && standOf(company, id) === 'used')
     .flatMap((receipt) => {
       const amount = owedOf(taken, { id: receipt.id, amount: receipt.total }, receipt.verifiedAmount)
-      const { seller: name = '', remark, createTime, id: sourceId } = receipt
+      const { remark, createTime, id: sourceId } = receipt
       const dues = [{ time: createTime + week, amount }]
-      return amount ? [{ name, title: '发票挂账', amount, remark, createTime, source: 'RECEIPT', sourceId, dues }] : []
+      const owed = { name: receipt.seller || nameless, title: '发票挂账', amount, remark, createTime }
+      return amount ? [{ ...owed, source: 'RECEIPT', sourceId, dues }] : []
     })
 
 /** All that the company owes, or all that is owed to it, newest first. What is paid is none of it. */
