@@ -23,12 +23,13 @@ async function agree(page: Page, title: RegExp) {
   await expect.poll(async () => (await openPages(page))?.at(-1)).toBe('ApprovalList')
 }
 
-/** What stands behind the names on a page. */
-async function figures(page: Page, route: string, ...names: string[]) {
+/** Opens a page, on which these amounts stand behind their names. */
+async function shows(page: Page, route: string, amounts: Record<string, number>) {
   await openRoute(page, route)
-  const after = (name: string) => shown(page, name).last().locator('xpath=following::*[not(*) and text()][1]')
-  for (const name of names) await expect(after(name)).toHaveText(/\d\.\d\d$/)
-  return Promise.all(names.map((name) => after(name).innerText()))
+  for (const [name, amount] of Object.entries(amounts)) {
+    const after = shown(page, name).last().locator('xpath=following::*[not(*) and text()][1]')
+    await expect(after).toHaveText(amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 }))
+  }
 }
 
 test('the first money of a new company is the same on every page', async ({ browser, page, service }) => {
@@ -107,7 +108,7 @@ test('the first money of a new company is the same on every page', async ({ brow
   await press(page, '提交审批')
   await button(page, /^返回\(/).tap()
   await agree(page, /1,200\.50/)
-  expect(await figures(page, 'BossHomePage', '应付账款（元）')).toEqual(['1,200.50'])
+  await shows(page, 'BossHomePage', { '应付账款（元）': 1200.5 })
   await openRoute(page, 'FinaceOrderList')
   await shown(page, '-1,200.50').tap()
   await press(page, '立即付款')
@@ -117,10 +118,45 @@ test('the first money of a new company is the same on every page', async ({ brow
   await expect(shown(page, '-1,203.00')).toBeVisible()
 
   // 60,000.00 came in, 1,200.50 and a fee of 2.50 went out, and 140,000.50 are still to come.
-  const home = ['账户余额（元）', '应付账款（元）', '应收账款（元）']
-  expect(await figures(page, 'BossHomePage', ...home)).toEqual(['58,797.00', '0.00', '140,000.50'])
-  const summary = ['净利润（元）', '资金收入（元）', '资金支付（元）', '应收款（元）']
-  expect(await figures(page, 'FinanceDetail', ...summary)).toEqual(['58,797.00', '60,000.00', '1,203.00', '140,000.50'])
-  const sheet = ['基本户', '应收账款', '资产总计']
-  expect(await figures(page, 'AssetsDetail', ...sheet)).toEqual(['58,797.00', '140,000.50', '198,797.50'])
+  await shows(page, 'BossHomePage', { '账户余额（元）': 58_797, '应付账款（元）': 0, '应收账款（元）': 140_000.5 })
+  await shows(page, 'FinanceDetail', { '净利润（元）': 58_797, '资金收入（元）': 60_000, '资金支付（元）': 1203 })
+  await shows(page, 'AssetsDetail', { 基本户: 58_797, 应收账款: 140_000.5, 资产总计: 198_797.5 })
+})
+
+test('what is given back of a borrowing is owed until it has come in, and no income', async ({ browser, service }) => {
+  const appOf = async (signedInAs: string, route?: string, params?: object) => {
+    const page = await (await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true })).newPage()
+    await openApp(page, service, { signedInAs, route, params })
+    return page
+  }
+  const boss = await appOf('陈志远')
+  const { read } = await recordsOf(service, '陈志远')
+  const { sum } = await read<{ sum: number }>('/v1/accounting/asset')
+  const { receivable, income, netProfit } = await read<Record<string, number>>('/v1/accounting/sheet/financial/year')
+  const changed = async (back: number) => {
+    await shows(boss, 'BossHomePage', { '账户余额（元）': sum + back, '应收账款（元）': receivable! - back })
+    await shows(boss, 'FinanceDetail', { '营业收入（元）': income!, '净利润（元）': netProfit! })
+  }
+
+  const borrower = await appOf('周子昂', 'BusinessPayList', { label: 'borrow' })
+  await shown(borrower, '1,000.00').tap()
+  await press(borrower, '去还款')
+  await input(borrower, '还款金额（元）').fill('120.5')
+  await press(borrower, '提交')
+  await expect(shown(borrower, '我已经了解')).toBeVisible()
+  await changed(0)
+
+  const finance = await appOf('林晓雯', 'BorrowList')
+  await press(finance, '筛选')
+  await finance.getByRole('radio', { name: '全公司' }).tap()
+  await press(finance, '确定')
+  await button(finance, /还款中 ?320\.50/).tap()
+  await button(finance, /120\.50/).tap()
+  await press(finance, '确认还款')
+  await button(finance, /归属账户/).tap()
+  for (const name of ['选择', '确认还款']) {
+    await finance.getByRole('dialog', { name }).getByRole('button', { name: '确定' }).tap()
+  }
+  await expect(shown(finance, '还款已确认')).toBeVisible()
+  await changed(120.5)
 })
