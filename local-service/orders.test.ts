@@ -93,3 +93,21 @@ test('whoever filed a document urges its payment once an hour', async () => {
   expect((await remind(false)).data).toBe('13800000002')
   expect((await remind(true)).msg).toBe('一小时内只能催付一次')
 })
+
+test('a transfer moves money between the accounts that were agreed upon, and is neither income nor expense', async () => {
+  const { finance, list, spent } = await start()
+  const orders = await list<Trade & { dealType: string }>('/v1/trade/order/page?status=DEALING')
+  const transfer = orders.find(({ dealType }) => dealType === 'BOTH')!
+  const accounts = async () => {
+    const { data } = await finance.get<{ pieChart: { accountName: string; sum: number }[] }>('/v1/accounting/asset')
+    return data.pieChart.map(({ sum }) => sum)
+  }
+  const [before, figures] = [await accounts(), await spent()]
+  const [, , other] = (await finance.get<{ id: number; name: string }[]>('/v1/cashaccount/v2')).data
+  const mappers = transfer.items.map(({ id: itemId }) => ({ itemId, accountId: other!.id, account: other!.name }))
+  expect((await finance.put('/v1/trade/order', { id: transfer.id, mappers })).code).toBe(200)
+  const { amount } = transfer.items[0]!
+  const moved = (await accounts()).map((sum, index) => Math.round((sum - before[index]!) * 100) / 100)
+  expect(moved).toEqual([-amount, amount, 0, 0, 0])
+  expect(await spent()).toEqual(figures)
+})

@@ -24,17 +24,20 @@ interface Settlement {
 /** Pays or collects items of an order: balances move, and what was paid or received counts in every report. */
 export function pay(company: Company, order: Order, { accounts, operator, usePay, fee = 0 }: Settlement) {
   const { items, dealType } = tradeOrder(company, order)
+  // A transfer goes the way that was agreed upon, whatever account was chosen for it.
+  const sheet = dealType === 'BOTH' ? sheetOf(company, order.sheetId) : undefined
+  const [source, target] = [sheet?.accountOut, sheet?.accountIn].map((named) =>
+    cashAccounts.rows(company).find(({ name }) => name === named),
+  )
   const moves = items
     .filter((item) => isOpen(item) && accounts.has(item.id))
     .map((item) => ({
       id: item.id,
       amount: item.amount,
-      account: cashAccounts.find(company, accounts.get(item.id)) ?? refuse('请选择账户'),
+      account: source ?? cashAccounts.find(company, accounts.get(item.id)) ?? refuse('请选择账户'),
     }))
   if (!moves.length) refuse('订单已处理，请刷新后查看')
-  const sheet = sheetOf(company, order.sheetId)
-  const target = cashAccounts.rows(company).find(({ name }) => name === sheet?.accountIn)
-  if (dealType === 'BOTH' && moves.some(({ account }) => account === target)) refuse('转出账户与转入账户不能相同')
+  if (target && moves.some(({ account }) => account === target)) refuse('转出账户与转入账户不能相同')
   for (const { account } of dealType === 'GAIN' ? [] : moves) {
     const total = moves.reduce((sum, move) => (move.account === account ? sum + move.amount + fee : sum), 0)
     if (cents(total) > account.balance) refuse(`账户“${account.name}”余额不足`)
@@ -43,7 +46,7 @@ export function pay(company: Company, order: Order, { accounts, operator, usePay
   if (fee) order.fee = fee
   for (const { id, amount, account } of moves) {
     account.balance = cents(account.balance + (dealType === 'GAIN' ? amount : -amount) - fee)
-    if (dealType === 'BOTH' && target) target.balance = cents(target.balance + amount)
+    if (target) target.balance = cents(target.balance + amount)
     settle(company, order, { status: 'SUCCESS', cashAccount: account.name, operator, usePay }, [id])
     book(company, order, id, { amount, accountId: account.id })
   }

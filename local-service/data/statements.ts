@@ -66,7 +66,7 @@ export function result(company: Company, since: Date) {
     earned: under(payments.filter(({ type }) => type === 'GAIN')),
     cost: [
       ...under(spent.filter(({ title }) => !named.includes(title))),
-      { title: '机械设备折旧', amount: cents(company.demo ? months * monthlyLoss : 0) },
+      ...(company.demo ? [{ title: '机械设备折旧', amount: cents(months * monthlyLoss) }] : []),
     ],
     manage: under(spent, managing),
     sales: under(spent, selling),
@@ -127,7 +127,9 @@ export function balanceSheet(company: Company) {
       {
         title: '固定资产',
         amount: machinery,
-        children: [{ title: '盾构机、架桥机等大型工程机械设备及运输车辆（已扣除累计折旧）', amount: machinery }],
+        children: company.demo
+          ? [{ title: '盾构机、架桥机等大型工程机械设备及运输车辆（已扣除累计折旧）', amount: machinery }]
+          : [],
       },
       { title: '资产总计', amount: assets },
     ],
