@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react'
+import { memo, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TextButton } from '@/component/base/TextButton'
 import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
@@ -27,11 +27,14 @@ interface BillEntryEditorProps {
   index: number
   /** A saved document keeps the kinds of its details. */
   isEdit: boolean
-  remove: () => void
+  /** The last entry stays. */
+  isOnly: boolean
+  remove: (key: number) => void
 }
 
-/** One entry of a document in its form. */
-export function BillEntryEditor({ screen, config, entry, index, isEdit, remove }: BillEntryEditorProps) {
+/** One entry of a document in its form. While somebody types in one entry the others are not drawn again. */
+export const BillEntryEditor = memo(function BillEntryEditor(props: BillEntryEditorProps) {
+  const { screen, config, entry, index, isEdit, isOnly, remove } = props
   const { key, fee, dataSet, amount, detailType } = entry
   const handle = useMemo(() => entryScreen(screen, key), [screen, key])
   const [choose, popup] = useChoice()
@@ -91,9 +94,14 @@ export function BillEntryEditor({ screen, config, entry, index, isEdit, remove }
         edit={() => choosePayee(handle, config, choose)}
         {...row}
       />
-      {screen.state.entries.length > 1 && (
+      {!isOnly && (
         <View style={styles.buttons}>
-          <TextButton title="移除本条目" onPress={remove} bgStyle={styles.button} textStyle={styles.remove} />
+          <TextButton
+            title="移除本条目"
+            onPress={() => remove(key)}
+            bgStyle={styles.button}
+            textStyle={styles.remove}
+          />
           <TextButton
             title="一键复制"
             onPress={() => copies.current?.show(screen.state.entries, key)}
@@ -106,7 +114,7 @@ export function BillEntryEditor({ screen, config, entry, index, isEdit, remove }
       {popup}
     </CollapsibleCard>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: { marginBottom: 8 },

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Spinner } from '@/component/base/Spinner'
 import { TextButton } from '@/component/base/TextButton'
@@ -36,13 +36,16 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
     (page) => void page.dispatch(getTradePretreatment(kind.templateId(page.params), page)),
   )
   const { isEdit } = kind
-  const remove = (key: number) => {
-    const { entries, removed } = screen.state
-    screen.setState({
-      entries: entries.filter((entry) => entry.key !== key),
-      removed: [...removed, ...entries.filter((entry) => entry.key === key)],
-    })
-  }
+  const remove = useCallback(
+    (key: number) => {
+      const { entries, removed } = screen.state
+      screen.setState({
+        entries: entries.filter((entry) => entry.key !== key),
+        removed: [...removed, ...entries.filter((entry) => entry.key === key)],
+      })
+    },
+    [screen],
+  )
   const [submit] = useState(() =>
     once(async () => {
       const checks = screen.state.entries.flatMap((entry) => [...entryChecks(entry)])
@@ -76,8 +79,8 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
         entries.map((entry, index) => (
           <BillEntryEditor
             key={entry.key}
-            {...{ screen, config, entry, index, isEdit }}
-            remove={() => remove(entry.key)}
+            {...{ screen, config, entry, index, isEdit, remove }}
+            isOnly={entries.length === 1}
           />
         ))}
       <View style={styles.add}>
