@@ -171,27 +171,32 @@ export const emit = (page: Page, event: string, payload?: unknown) =>
     [event, payload],
   )
 
+/** A local service on a free port, which also delivers the app of that folder or address. */
+export async function startService(app: string): Promise<[Service, stop: () => void]> {
+  const child = spawn(
+    process.execPath,
+    ['--import', 'tsx', 'local-service/main.ts', '--port', '0', '--test', '--app', app],
+    { stdio: ['ignore', 'pipe', 'inherit'] },
+  )
+  const address = await new Promise<string>((found, failed) => {
+    createInterface(child.stdout).on('line', (line) => {
+      const [ready] = /http:\/\/127\.0\.0\.1:\d+/.exec(line) ?? []
+      if (ready) found(ready)
+    })
+    child.on('exit', (code) => failed(new Error(`The local service ended with ${code}`)))
+  })
+  return [new Service(address), () => child.kill()]
+}
+
 export const test = base.extend<{ service: Service }, { running: Service }>({
   running: [
     // The test tool wants the first argument written as a pattern.
     async ({}, use) => {
       const outside = process.env.SERVICE_ADDRESS
       if (outside) return use(new Service(outside))
-      const app = process.env.APP_ADDRESS ?? 'dist/web'
-      const child = spawn(
-        process.execPath,
-        ['--import', 'tsx', 'local-service/main.ts', '--port', '0', '--test', '--app', app],
-        { stdio: ['ignore', 'pipe', 'inherit'] },
-      )
-      const address = await new Promise<string>((found, failed) => {
-        createInterface(child.stdout).on('line', (line) => {
-          const [ready] = /http:\/\/127\.0\.0\.1:\d+/.exec(line) ?? []
-          if (ready) found(ready)
-        })
-        child.on('exit', (code) => failed(new Error(`The local service ended with ${code}`)))
-      })
-      await use(new Service(address))
-      child.kill()
+      const [service, stop] = await startService(process.env.APP_ADDRESS ?? 'dist/web')
+      await use(service)
+      stop()
     },
     { scope: 'worker' },
   ],
