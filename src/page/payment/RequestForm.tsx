@@ -23,7 +23,7 @@ import { getContactAccountWithName } from './ContactMatchActions'
 import { ContactNameInput } from './ContactNameInput'
 import { DatasetRow } from './DatasetRow'
 import { ProjectRows } from './ProjectRows'
-import { filesText, newRequest, requestChecks, savedRequest } from './request'
+import { filesText, newRequest, renamePayee, requestChecks, savedRequest } from './request'
 import type { RequestForm as Form } from './request'
 import { submitRequest } from './requestActions'
 import type { RequestKind } from './requestKinds'
@@ -66,7 +66,7 @@ export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
       selectProject: (project) => setState({ project: project && { projId: project.id, proj: project.shortName } }),
     })
   const typeName = (name: string) => {
-    setState({ name })
+    setState(renamePayee(name, screen.state, saved?.dealing.payeeAccount))
     void dispatch(getContactAccountWithName(name, screen))
   }
   const row = { isRequest: true, isArrow: true }

@@ -59,6 +59,19 @@ export function savedRequest(
   }
 }
 
+/**
+ * Another name was typed: the accounts known as those of the payee before go with him, or he would get the money. One
+ * that was typed by hand stays.
+ */
+export function renamePayee(name: string, form: RequestForm, savedAccount?: string): Partial<RequestForm> {
+  const { alipayAccount, bankAccount, alipayAccountArray, bankAccountArray } = form
+  const known = [...alipayAccountArray, ...bankAccountArray]
+    .map(({ accountNo }) => accountNo)
+    .concat(savedAccount ?? '')
+  const kept = (account: string) => (known.includes(account) ? '' : account)
+  return { name, alipayAccount: kept(alipayAccount), bankAccount: kept(bankAccount) }
+}
+
 /** What is wrong with the form, in the order of its rows. */
 export const requestChecks = (form: RequestForm, { payee, day, asksForProject }: RequestKind, isEdit: boolean) =>
   [
