@@ -1,7 +1,7 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import { fileOnce } from '@/page/approval/fileOnce'
-import { ask } from '@/screen/ask'
+import { ask, silently } from '@/screen/ask'
 import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -78,21 +78,35 @@ export const getRepaymentDetail =
 
 type RepaymentPage = Pick<Screen<{ detailData: RepaymentDetailData; index?: number }>, 'state' | 'setState'>
 
-/** Shows the repayment's new state, and tells the pages on which it stands. */
-function decided({ state, setState }: RepaymentPage, status: string, text: string) {
-  const { detailData, index } = state
-  Tool.showToast(text)
-  setState({ detailData: { ...detailData, repayment: { ...detailData.repayment, status } } })
+/** Shows that the repayment was confirmed or closed, and tells the pages on which it stands. */
+function decided({ state, setState }: RepaymentPage, detailData: RepaymentDetailData) {
+  const { id, status } = detailData.repayment
+  setState({ detailData })
   if (status === Constants.Repayment_Done) deviceEvents.emit('Repayment_New')
-  deviceEvents.emit('Repayment_Status_Changed', { id: detailData.repayment.id, status, index })
+  deviceEvents.emit('Repayment_Status_Changed', { id, status, index: state.index })
   deviceEvents.emit('Notify_Refresh_Billing_Detail')
 }
 
 const decide =
   (id: number, send: () => Promise<ApiReply>, status: string, text: string, screen: RepaymentPage): Thunk =>
-  () => {
-    const hasArrived = async () => (await Api.repaymentDetail(undefined, `${id}/v2`)).data?.repayment.status === status
-    return ask(() => sendOnce(screen, send, hasArrived), { ...troubles, done: () => decided(screen, status, text) })
+  async () => {
+    const read = () => Api.repaymentDetail(undefined, `${id}/v2`)
+    const hasArrived = async () => (await read()).data?.repayment.status === status
+    const outcome = await ask(() => sendOnce(screen, send, hasArrived), {
+      ...troubles,
+      done() {
+        Tool.showToast(text)
+        const { detailData } = screen.state
+        decided(screen, { ...detailData, repayment: { ...detailData.repayment, status } })
+      },
+    })
+    if (outcome !== 'refused') return
+    // Somebody else may have decided meanwhile.
+    await ask(read, {
+      ...{ ...silently, hud: false },
+      done: (detail) =>
+        void (detail && detail.repayment.status !== Constants.Repayment_Dealing && decided(screen, detail)),
+    })
   }
 
 export const closeRepayment = (id: number, screen: RepaymentPage) =>

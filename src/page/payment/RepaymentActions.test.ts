@@ -1,0 +1,25 @@
+import { deviceEvents } from '@/service/events'
+import { HttpClient } from '@/service/HttpClient'
+import { createAppStore } from '@/store/createAppStore'
+import { confirmRepayment } from './RepaymentActions'
+
+const { dispatch } = createAppStore()
+const answer = jest.spyOn(HttpClient, 'sendRequest')
+const changed = jest.fn()
+deviceEvents.listen('Repayment_Status_Changed', changed)
+
+const repayment = { id: 7, amount: 500, status: 'DEALING' }
+
+test.each([
+  ['closed by somebody else meanwhile shows it, here and on the pages before', 'CLOSED', 1],
+  ['that still waits stays as it is', 'DEALING', 0],
+])('after a refusal, a repayment %s', async (_, status, times) => {
+  changed.mockClear()
+  answer.mockRejectedValueOnce({ code: 500, msg: '该还款单已处理' })
+  answer.mockResolvedValueOnce({ code: 200, data: { repayment: { ...repayment, status } } })
+  const state = { detailData: { repayment } as never, index: 2 }
+  const setState = jest.fn()
+  await dispatch(confirmRepayment(7, 1, { state, setState }))
+  expect(setState.mock.calls).toEqual(times ? [[{ detailData: { repayment: { ...repayment, status } } }]] : [])
+  expect(changed.mock.calls).toEqual(times ? [[{ id: 7, index: 2, status }]] : [])
+})
