@@ -1,6 +1,7 @@
 import { deciding } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
+import { sendOnce } from '@/screen/sendOnce'
 import { isUnseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -37,23 +38,31 @@ export const getTradeInstanceDetail = loads((id) => Api.getTradeInstanceDetail(u
 /** The same document, found by its order. */
 export const getTradeInstanceOrderDetail = loads((orderId) => Api.getTradeInstanceOrderDetail(undefined, orderId))
 
-/** Writes invoices off against an entry of a document. */
+/** Writes invoices off against an entry of a document, once: it has happened when the entry shows them. */
 export const writeoffMineBill =
   (
     sheetId: number,
     sheetItemId: number,
     invoiceIds: number[],
-    { submitSucMenu }: { submitSucMenu: { show(text: string): void } },
+    screen: { submitSucMenu?: { show(text: string): void } },
+    told = '提交成功',
   ): Thunk =>
-  () =>
-    ask(() => Api.writeoffMineBill({ sheetId, sheetItemId, invoiceIds }), {
+  () => {
+    const send = () => Api.writeoffMineBill({ sheetId, sheetItemId, invoiceIds })
+    const hasArrived = async () => {
+      const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
+      const entry = data?.items?.find(({ id }) => id === sheetItemId)
+      return invoiceIds.every((id) => entry?.invoices?.some((invoice) => invoice.id === id))
+    }
+    return ask(() => sendOnce(screen, send, hasArrived), {
       ...deciding,
       done() {
         deviceEvents.emit('Notify_Refresh_Receipt_Folder')
         deviceEvents.emit('Notify_Refresh_Billing_Detail')
-        submitSucMenu.show('提交成功')
+        screen.submitSucMenu?.show(told)
       },
     })
+  }
 
 /** Keeps the seller of an invoice as a counterparty, and hands him over as a payee. */
 export const saveContactBuyer =

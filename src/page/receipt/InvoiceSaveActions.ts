@@ -42,14 +42,12 @@ type WriteOffPage = Enterer & { submitSucMenu?: { show(text: string): void } }
 
 /** Writes stored invoices off against the entry of a document from which the user came. */
 export const writeOffEntry =
-  (invoices: ReceiptData[], { params = {}, submitSucMenu }: WriteOffPage, told: string): Thunk =>
+  (invoices: ReceiptData[], screen: WriteOffPage, told: string): Thunk =>
   (dispatch) => {
-    const { sheetId, sheetItemId } = params
+    const { sheetId, sheetItemId } = screen.params ?? {}
     const invoiceIds = invoices.flatMap(({ id }) => id ?? [])
     if (!sheetId || !sheetItemId) return
-    return dispatch(
-      writeoffMineBill(sheetId, sheetItemId, invoiceIds, { submitSucMenu: { show: () => submitSucMenu?.show(told) } }),
-    )
+    return dispatch(writeoffMineBill(sheetId, sheetItemId, invoiceIds, screen, told))
   }
 
 /** The user has read that the invoices are written off. */

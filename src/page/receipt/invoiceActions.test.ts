@@ -1,5 +1,7 @@
+import { writeoffMineBill } from '@/page/document/TradeInstanceActions'
 import type { Navigation } from '@/screen/navigation'
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { deviceEvents } from '@/service/events'
@@ -158,6 +160,18 @@ test('a second try after a failed write-off stores nothing again but what has jo
   await saving(first!, second!)
   expect(save.mock.calls.map(([sent]) => (sent as unknown as object[]).length)).toEqual([1, 1])
   expect(writeOff).toHaveBeenLastCalledWith({ sheetId: 1, sheetItemId: 2, invoiceIds: [11, 12] })
+})
+
+test.each([
+  { shown: [11], told: [['提交成功']] },
+  { shown: [], told: [] },
+])('a write-off whose answer got lost has happened when the entry shows $shown', async ({ shown, told }) => {
+  jest.spyOn(Api, 'writeoffMineBill').mockRejectedValueOnce(new TransportFailure('timeout'))
+  const entry = { id: 2, invoices: shown.map((id) => ({ id })) }
+  jest.spyOn(Api, 'getTradeInstanceDetail').mockResolvedValue({ code: 200, data: { items: [entry] } } as never)
+  const submitSucMenu = { show: jest.fn() }
+  await dispatch(writeoffMineBill(1, 2, [11], { submitSucMenu }))
+  expect(submitSucMenu.show.mock.calls).toEqual(told)
 })
 
 test('invoices of the company lead to the list in which the first one stands', async () => {
