@@ -105,6 +105,8 @@ test('a second factor wants its code, and the account is remembered', async ({ p
   await button(page, '账号密码登录').tap()
   await expect(page.getByLabel('账号')).toHaveValue(phone)
   await page.getByLabel('密码', { exact: true }).press('Enter')
+  // The code of the first try is no longer any good.
+  await expect(page.getByText('+86 138*****05')).toBeVisible()
   await typeCode(page, await sentCode(service, phone, secrets))
   await onPage(page, 'MainTab')
 })
