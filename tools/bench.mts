@@ -105,8 +105,8 @@ function pagesWithoutParameters() {
   return routes.filter((name) => !/Tab$|Login|Welcome|Home|SelectCompany|TestComponent/.test(name))
 }
 
-const timeToOpen = (page: Page, name: string) =>
-  page.evaluate(async (name) => {
+function timeToOpen(page: Page, name: string) {
+  return page.evaluate(async (name) => {
     const began = performance.now()
     const drawn = new Promise<void>((done) => {
       const changes = new MutationObserver(() => {
@@ -124,15 +124,22 @@ const timeToOpen = (page: Page, name: string) =>
     await drawn
     return performance.now() - began
   }, name)
+}
 
 async function goBack(page: Page) {
-  for (;;) {
-    await page.waitForTimeout(500)
+  const answer = page.getByRole('dialog').getByRole('button', { name: /^(确定|确认|离开|我已了解)$/ })
+  for (let tries = 0; tries < 8; tries++) {
+    await page.waitForTimeout(450)
     if ((await openPages(page))?.length === 1) return
-    await page.keyboard.press('Escape')
-    const leave = shown(page, '确定')
-    if (await leave.count()) await leave.first().click()
+    // A form asks first; a page opened for the first time may have something to tell.
+    if (await answer.count())
+      await answer
+        .first()
+        .click({ timeout: 1000 })
+        .catch(() => {})
+    else await page.keyboard.press('Escape')
   }
+  throw new Error(`${(await openPages(page))?.at(-1)} does not close`)
 }
 
 async function typing() {
