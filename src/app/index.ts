@@ -1,11 +1,12 @@
 import '@/platform/installDevice'
 import { registerRootComponent } from 'expo'
-import { AppRegistry, InteractionManager, Platform } from 'react-native'
+import { AppRegistry } from 'react-native'
 import { App } from './App'
 import { readDevice } from './readDevice'
+import { pageLoader } from './screens'
 
-// Else the browser draws new rows of a list when it is idle, and under a scrolling finger it never is.
-if (Platform.OS === 'web') InteractionManager.setDeadline(50)
 readDevice()
 AppRegistry.registerComponent('FenvoraMobile', () => App)
 registerRootComponent(App)
+// Nearly every start ends on the home page: its code comes while the first things are drawn. The page tells of a failure.
+pageLoader('MainTab')().catch(() => {})
