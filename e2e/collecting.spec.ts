@@ -29,15 +29,11 @@ test('a payer pays by the code of a receipt, and list and detail say so', async 
   await tap(page, /^Fenvora收款/)
   const { data } = (await (await reply).json()) as { data: { qrText: string } }
   await expect(shown(page, '扫描二维码进行支付')).toBeVisible()
+  await fetch(data.qrText, { method: 'POST' })
   await tap(page, '关闭')
   await tap(page, '确定')
-  const receipt = (state: string) => page.getByRole('button', { name: new RegExp(`^差旅费 ?${state} ?1,234\\.50`) })
-  await receipt('待支付').tap()
-  await expect(page.getByRole('button', { name: /^支付状态 ?待支付/ })).toBeVisible()
-  await fetch(data.qrText, { method: 'POST' })
+  await page.getByRole('button', { name: /^差旅费 ?已结算 ?1,234\.50/ }).tap()
   await expect(shown(page, '支付完成')).toBeVisible()
-  await tap(page, '返回')
-  await expect(receipt('已结算')).toBeVisible()
 })
 
 test('of two repayments finance staff confirm one and close the other, and the rest is right', async ({

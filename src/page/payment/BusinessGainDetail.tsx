@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/payment'
 import { InfoColumn } from '@/attachment/InfoColumn'
@@ -15,7 +14,6 @@ import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessGain } from '@/service/endpoints/businessApi'
-import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import { getBusinessGainUrl } from './BusinessGainActions'
 import { PaymentCodePopup } from './PaymentCodePopup'
@@ -26,9 +24,7 @@ import type { PaymentRoutes } from './routes'
 export function BusinessGainDetail() {
   const [, screen] = useScreen<object, PaymentRoutes['BusinessGainDetail'], { paymentCode: PaymentCodeHandle }>({})
   const id = screen.params.businessGainId
-  const { data, load, covers } = useLoaded(() => Api.businessPayDetail(undefined, id))
-  // The payer may pay while the page is open: that ends the order of the receipt.
-  useEffect(() => deviceEvents.listen('Notify_Refresh_OrderList', load), [load])
+  const { data, covers } = useLoaded(() => Api.businessPayDetail(undefined, id))
   const askCode = () => void screen.dispatch(getBusinessGainUrl(id, screen))
   return (
     <Page title="业务收款单详情">

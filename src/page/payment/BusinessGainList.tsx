@@ -13,7 +13,6 @@ export function BusinessGainList() {
   const { list, reload } = useSliceList('businessGainReducer', {
     load: getBusinessGainList,
     footer: setBusinessGainListFooter,
-    reloadOn: ['Notify_Refresh_OrderList'],
   })
   const add = () => navigation.push('NewBusinessGain', { refreshList: reload })
   return (
