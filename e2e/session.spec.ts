@@ -66,9 +66,21 @@ test('nobody notices that a token has expired', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: '周子昂', stored })
   await expect(shown(page, '项目付款')).toBeVisible()
 
+  /** A call on its way would meet two expiries in a row. */
+  const calm = async () => {
+    let before = -1
+    const count = async () => {
+      const asked = (await service.requests()).length
+      const isCalm = asked === before
+      before = asked
+      return isCalm
+    }
+    await expect.poll(count, { intervals: [500] }).toBe(true)
+  }
   let expiries = 0
   const expired = async (what: string, act: () => Promise<void>) =>
     test.step(what, async () => {
+      await calm()
       await service.session('13800000003', 'expired')
       expiries += 1
       await act()

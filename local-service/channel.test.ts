@@ -40,6 +40,8 @@ test('a device hears its own user alone, and what it missed', async () => {
   await send('asset.update')
   await until(() => heard.length === 1)
   expect(heard).toEqual([['app/event/prod_ID', 'asset.update', 5]])
+  await Promise.all(Array.from({ length: 20 }, () => send('audit.update')))
+  await until(() => heard.length === 21)
   expect(await person.test('live')).toEqual([
     { client: 'phone', token: token.accessToken, topics: [`app/event/prod_${id}`] },
   ])

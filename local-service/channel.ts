@@ -24,9 +24,10 @@ export function serveLiveEvents(server: FastifyInstance) {
   const hears = (client: Client, topic: string) => listeners.get(client)?.topic === topic
   let broker: Aedes | undefined
 
+  // Twice is harmless. Asked to deliver exactly once, the broker loses one of two events that are answered together.
   const send = (personId: number, payload: string) =>
     broker?.publish(
-      { cmd: 'publish', qos: 2, dup: false, retain: false, topic: topicOf(personId), payload },
+      { cmd: 'publish', qos: 1, dup: false, retain: false, topic: topicOf(personId), payload },
       (failure) => failure && console.error(failure),
     )
 

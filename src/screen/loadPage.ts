@@ -35,7 +35,7 @@ interface PageLoad<Row> {
   ask(paging: { pageNum: number; pageSize: number }): Promise<ApiReply<Paged<Row> | null | undefined>>
   /** What a failure does to the rows on screen: they stay, they stay hidden behind the notice, or they go. */
   failure?: 'keeps' | 'covers' | 'drops'
-  /** 2 keeps the list from asking on until it is pulled down: the usual end of a failure that keeps the rows. */
+  /** 2, the usual one, leaves the foot as it was while the page was on its way. The list asks again at its end. */
   failedFoot?: 0 | 2
   /** When there are no rows at all. The list itself then says "暂无数据"; a text of its own covers it. */
   empty?: Notice

@@ -24,7 +24,7 @@ const Word = () => (
     <Svg width={10} height={10}>
       <Path d="M0 0H10" />
     </Svg>
-    <Text>Fenvora</Text>
+    <Text>首页</Text>
   </LinearGradient>
 )
 
