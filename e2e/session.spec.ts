@@ -99,7 +99,7 @@ test('nobody notices that a token has expired', async ({ page, service }) => {
     await fromAlbum(page, 'invoice.png')
     await expect.poll(() => openPages(page)).toEqual(['MainTab', 'ReceiptCheckList'])
   })
-  await page.keyboard.press('Escape')
+  await button('返回').tap()
   await page.getByRole('tab', { name: /^\d+ 审批$/ }).tap()
   await mine.tap()
   await expired('pull down', () => pullDown(page))
