@@ -19,8 +19,8 @@ interface SwipeTabsProps {
   /** The tab shown first. */
   first?: number
   changed?: (index: number) => void
-  activeColor?: string
   labelSize?: number
+  /** The label in sight is dark, with a line under it. */
   underlined?: boolean
   /** `false`: only the labels and `goTo` lead to another page. */
   swipes?: boolean
@@ -36,9 +36,8 @@ export function SwipeTabs({
   tabs,
   first = 0,
   changed,
-  activeColor = '#323332',
   labelSize = 14,
-  underlined = true,
+  underlined = false,
   fixed = false,
   swipes = !fixed,
 }: SwipeTabsProps) {
@@ -99,7 +98,13 @@ export function SwipeTabs({
             style={styles.tab}
             onPress={() => goTo(place)}
           >
-            <Text style={[styles.label, { fontSize: labelSize }, place === index && { color: activeColor }]}>
+            <Text
+              style={[
+                styles.label,
+                { fontSize: labelSize },
+                place === index && { color: underlined ? '#323332' : Color.themeColor },
+              ]}
+            >
               {label}
             </Text>
           </PressArea>
@@ -150,7 +155,13 @@ export function SwipeTabs({
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
-  bar: { flexDirection: 'row', height: 50, backgroundColor: 'white' },
+  bar: {
+    flexDirection: 'row',
+    height: 50,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: 'rgba(133, 133, 133, 0.18)',
+    backgroundColor: 'white',
+  },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { color: '#999999' },
   line: { position: 'absolute', left: 20, bottom: 0, height: 2, backgroundColor: Color.themeColor },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { foot } from '@/component/base/card'
 import { confirmLeave } from '@/screen/forms'
-import { Color } from '@/service/Color'
 import { FormScroll } from './FormScroll'
 import { Page } from './Page'
 import { SwipeTabs } from './SwipeTabs'
@@ -26,7 +25,7 @@ interface WizardPageProps {
 /** Steps side by side, all of them there from the start. Their own buttons lead from one to the next: `goTo`. */
 export const WizardPage = ({ ref, title, steps, leave, free = false, right, children }: WizardPageProps) => (
   <Page title={title} right={right} back={() => confirmLeave(leave)} toEdge>
-    <SwipeTabs ref={ref} tabs={steps} fixed={!free} swipes={false} activeColor={Color.themeColor} underlined={false} />
+    <SwipeTabs ref={ref} tabs={steps} fixed={!free} swipes={false} />
     {children}
   </Page>
 )

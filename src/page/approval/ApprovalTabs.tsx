@@ -30,6 +30,7 @@ export function ApprovalTabs({ ref, first, changed, mineApply, mineApproval }: A
   return (
     <SwipeTabs
       ref={ref}
+      underlined
       first={first}
       changed={change}
       tabs={[

@@ -5,7 +5,6 @@ import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import { Color } from '@/service/Color'
 import { AccountList, noAccounts } from './AccountList'
 import type { AccountKind } from './AccountList'
 import { ownAlipay, ownCards } from './accountLists'
@@ -40,8 +39,6 @@ export function MineAccount() {
     <Page title="我的账户" white bottom={<WideButton title="添加账户" onPress={add} />}>
       <SwipeTabs
         swipes={false}
-        activeColor={Color.themeColor}
-        underlined={false}
         changed={(index) => (shown.current = index)}
         tabs={kinds.map(([name, kind], index) => [
           name,

@@ -61,7 +61,6 @@ export function ContractRestricts() {
     >
       <SwipeTabs
         swipes={false}
-        activeColor={Color.themeColor}
         tabs={[
           [
             '添加组织',

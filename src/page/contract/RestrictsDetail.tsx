@@ -3,7 +3,6 @@ import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { Organization } from '@/page/pickers/Organization'
 import { Roster } from '@/page/pickers/Roster'
 import { useScreen } from '@/screen/useScreen'
-import { Color } from '@/service/Color'
 import { names } from './restricts'
 import type { ContractRoutes } from './routes'
 
@@ -16,7 +15,6 @@ export function RestrictsDetail() {
     <Page title="查阅权限" toEdge>
       <SwipeTabs
         swipes={false}
-        activeColor={Color.themeColor}
         tabs={[
           ['组织', <Organization key="units" isMarked={(unit) => isOpen || names(organizationData, unit)} />],
           ['员工', <Roster key="people" letters={false} isMarked={(person) => names(personData, person)} />],

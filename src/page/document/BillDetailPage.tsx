@@ -69,8 +69,6 @@ export function BillDetailPage() {
       ) : (
         <SwipeTabs
           first={isFromOrders ? 1 : 0}
-          activeColor="#3D5EFF"
-          underlined={false}
           tabs={[
             ['单据详情', <BillInfoTab key="info" billData={billData} work={work} />],
             ['订单详情', <BillOrderTab key="order" orderData={billData?.order} />],

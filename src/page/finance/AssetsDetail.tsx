@@ -7,6 +7,7 @@ import { StatementTab } from './StatementTab'
 export const AssetsDetail = () => (
   <Page title="资产负债表">
     <SwipeTabs
+      underlined
       tabs={[
         ['资产', <StatementTab load={() => Api.getAssetsDetail(undefined, 'ASSET')} noAmount="-" />],
         ['负债', <StatementTab load={() => Api.getAssetsDetail(undefined, 'LIABILITY')} />],

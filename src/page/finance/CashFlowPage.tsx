@@ -27,9 +27,7 @@ export function CashFlowPage() {
       right={<NavSettingButton rightFunc={() => screen.dispatch(getCashFlowSource(screen))} />}
     >
       <SwipeTabs
-        activeColor="#3D5EFF"
         labelSize={17}
-        underlined={false}
         changed={() => deviceEvents.emit('Notify_Hide_Approval_Selecter')}
         tabs={[
           ['日报', <CashFlowDailyTab navigation={navigation} />],

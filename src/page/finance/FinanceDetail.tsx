@@ -21,6 +21,7 @@ export function FinanceDetail() {
       }
     >
       <SwipeTabs
+        underlined
         tabs={[
           [
             '本期',

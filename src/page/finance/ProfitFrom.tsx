@@ -9,6 +9,7 @@ const nothing = { text: '暂无数据', icon: 'no_data' } as const
 export const ProfitFrom = () => (
   <Page title="利润表">
     <SwipeTabs
+      underlined
       tabs={[
         ['本期', <StatementTab load={() => Api.getCurrentProfitDetail()} empty={nothing} />],
         ['本年', <StatementTab load={() => Api.getYearProfitDetail()} empty={nothing} />],

@@ -6,7 +6,6 @@ import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { GoodsShown } from '@/page/receipt/GoodsLines'
 import { PartyShown } from '@/page/receipt/InvoiceParty'
-import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication, InvoiceDetailData, ReceiptData } from '@/service/endpoints/invoiceApi'
@@ -109,7 +108,6 @@ export function ApplyDetailView({ applyData, documents }: ApplyDetailViewProps) 
 /** An issued invoice beside its application. */
 export const IssuedInvoice = ({ data }: { data: InvoiceDetailData | null }) => (
   <SwipeTabs
-    activeColor={Color.themeColor}
     tabs={[
       ['发票详情', <InvoiceDetailView key="invoice" invoiceData={data?.invoice} />],
       ['申请详情', <ApplyDetailView key="application" applyData={data?.apply} documents={data?.documents} />],

@@ -5,7 +5,6 @@ import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { RankRow } from '@/page/report/RankRow'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { shortened } from './shortened'
 import type { LedgerRoutes } from './routes'
@@ -37,8 +36,6 @@ export function ReceiveAndPayable() {
     <Page title="应收应付报表">
       <SwipeTabs
         first={params?.index === 1 ? 1 : 0}
-        activeColor={Color.themeColor}
-        underlined={false}
         tabs={[
           ['应付账款', openAmounts(Action_Pay, '应付账款排行', '0%')],
           ['应收账款', openAmounts(Action_Gain, '应收账款排行', '0.00%')],

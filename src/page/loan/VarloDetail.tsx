@@ -33,8 +33,6 @@ export function VarloDetail() {
     >
       <SwipeTabs
         first={params.initialPage}
-        underlined={false}
-        activeColor={Color.themeColor}
         tabs={[
           ['资料', data && <LoanDocumentsTab key="papers" data={data} />],
           ['进度', data && <LoanProgressTab key="progress" data={data} />],

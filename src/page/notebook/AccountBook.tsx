@@ -1,7 +1,6 @@
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { useScreen } from '@/screen/useScreen'
-import { Color } from '@/service/Color'
 import { MineFeeItemPage } from './MineFeeItemPage'
 import type { NotebookRoutes } from './routes'
 import { ShopOrderItemPage } from './ShopOrderItemPage'
@@ -14,8 +13,6 @@ export function AccountBook() {
     <Page title="消费记录" white toEdge>
       <SwipeTabs
         first={params?.notFromCreateOrder ? 0 : 1}
-        underlined={false}
-        activeColor={Color.themeColor}
         tabs={[
           ['其他消费', <MineFeeItemPage key="fee" />],
           ['差旅订单', <TravelOrderItemPage key="travel" />],

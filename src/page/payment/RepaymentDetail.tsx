@@ -58,7 +58,6 @@ export function RepaymentDetail() {
     >
       {order ? (
         <SwipeTabs
-          activeColor={Color.themeColor}
           tabs={[
             ['单据详情', info],
             [
