@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { decide } from './approving'
 import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 
@@ -33,7 +33,13 @@ test('an expense is noted with a photographed invoice, corrected, imported and g
   await tap(page, '保存')
   await expect(toast(page)).toHaveText('请输入商品名或用途')
   await input(page, '商品名或用途').fill('现场照明材料')
-  await service.next('/v1/feediary', { method: 'POST', drop: true })
+  // The service takes the record, but nothing tells the form so.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch()
+    await service.next('/v1/feediary/page', { drop: true })
+    await route.abort()
+  }
+  await page.route('**/v1/feediary', loseAnswer, { times: 1 })
   await tap(page, '保存')
   await expect(toast(page)).toHaveText('新增失败')
   await page.getByRole('button', { name: '保存' }).last().dblclick()

@@ -126,10 +126,16 @@ export const hidePersonInfo =
   () =>
     ask(() => Api.hidePersonInfo(hidden), { failed: Net_Err, done: contactChanged })
 
-/** Rows keep the kind with which they were loaded: the side can have been switched since. */
+/**
+ * Rows keep the kind with which they were loaded: the side can have been switched since. `hide` is left out: whoever
+ * hides a mail address alone still shows the phone.
+ */
 const of = (source: string) => (reply: ApiReply<ContactSection<Omit<FoundContact, 'source'>>[] | null>) => ({
   ...reply,
-  data: (reply.data ?? []).map(({ key, data }) => ({ key, data: data.map((row) => ({ ...row, source })) })),
+  data: (reply.data ?? []).map(({ key, data }) => ({
+    key,
+    data: data.map(({ id, name, phone, avatar }) => ({ id, name, phone, avatar, source })),
+  })),
 })
 
 /** Loads the side that the contacts tab stands on by now. */

@@ -24,14 +24,11 @@ export const setMineFeedListFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
-interface NoteForm extends Pick<Screen<object, NotebookRoutes['MakeNote']>, 'params' | 'navigation'> {
-  /** Begins a new record in place of the saved one. */
-  clearInfo(): void
-}
+type NoteForm = Pick<Screen<object, NotebookRoutes['MakeNote']>, 'params' | 'navigation'>
 
-/** Files a record, or changes the one with this id; `again` leaves the form open for the next one. */
+/** Files a record, or changes the one with this id. The form closes, or begins the next record in its place. */
 export const saveFeed =
-  (record: SentFee, again: boolean, form: NoteForm, id?: number): Thunk =>
+  (record: SentFee, form: NoteForm, id?: number, beginNext?: () => void): Thunk =>
   () => {
     const list = (paging: { pageNum: number; pageSize: number }) => Api.getMineFeedList({ ...paging, unused: true })
     const isNew = id === undefined
@@ -40,7 +37,7 @@ export const saveFeed =
       done() {
         Tool.showToast(isNew ? '新增成功' : '修改成功')
         form.params?.saved?.()
-        if (again) form.clearInfo()
+        if (beginNext) beginNext()
         else form.navigation.goBack()
       },
     })

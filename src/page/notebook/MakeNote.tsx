@@ -63,7 +63,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
     () => fieldsOf(record),
     () => record ?? beginFeed(),
   )
-  const { navigation, params, dispatch } = screen
+  const { navigation, dispatch } = screen
   const calendar = useRef<BoundedCalendarPickerHandle>(null)
   const ways = useRef<PopupHandle>(null)
   const { invoices } = note
@@ -82,6 +82,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
     navigation.push('ReceiptAddList', { receiptList: invoices, routeName, setInvoices })
   }
 
+  const clearInfo = () => screen.setState(fieldsOf())
   const save = (again: boolean) => () => {
     const { id, title, amount, date, invoices, ...details } = screen.state
     const isWhole = passes([
@@ -91,8 +92,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
     ])
     if (!isWhole) return
     const sent = { ...details, title, amount, day: date!, invoiceIds: invoices.map(({ id }) => id!) }
-    const clearInfo = () => screen.setState(fieldsOf())
-    void dispatch(saveFeed(sent, again, { navigation, params, clearInfo }, id))
+    void dispatch(saveFeed(sent, screen, id, again ? clearInfo : undefined))
   }
   return (
     <Page
