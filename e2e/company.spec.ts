@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, openRoute, test } from './fixtures'
+import { answerGetsLost, expect, openApp, openPages, openRoute, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const password = 'fenvora123'
@@ -44,6 +44,26 @@ test('a user without a company creates one and is in it from then on', async ({ 
   const names = { fullName: '湖州一木工程有限公司 ', name: '一木工程', logo: '', serviceTel: '' }
   expect(request?.body).toMatchObject(names)
   await page.reload()
+  await isAt(page, 'MainTab')
+  expect(await company(page)).toBe('一木工程')
+})
+
+test('a company whose founding got no answer is entered with the next press', async ({ page, service }) => {
+  await openApp(page, service)
+  await logIn(page, noCompany)
+  await tap(page, '创建一个企业')
+  const found = async (fullName: string) => {
+    await page.getByLabel('企业名称').fill(fullName)
+    await page.getByLabel('企业简称').fill('一木工程')
+    await page.getByRole('button', { name: '进入Fenvora' }).tap()
+  }
+  await found('杭州牧云信息科技有限公司')
+  await expect(shown(page, '该企业已存在')).toBeVisible()
+  await page.route(/\/v1\/corp$/, answerGetsLost, { times: 1 })
+  await service.next('/v1/corp/joined', { drop: true })
+  await found('湖州一木工程有限公司')
+  await expect(shown(page, '创建失败')).toBeVisible()
+  await found('湖州一木工程有限公司')
   await isAt(page, 'MainTab')
   expect(await company(page)).toBe('一木工程')
 })

@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test'
-import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import type { Page } from '@playwright/test'
+import { answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [owner, employee] = ['13800000001', '13800000003'] as const
 const known = { Key_Contacts_List_Change: '1', Key_Business_List_Changedrawmoney: '1' }
@@ -61,10 +61,6 @@ test('a counterparty is added from a payment form with its accounts, picked ther
   await expect(page.getByRole('heading', { name: '安吉竹海材料' })).toBeVisible()
   await button(page, '更多').tap()
   await menu(page, '删除TA')
-  const answerGetsLost = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
   await page.route(/\/v1\/contact\/\d+$/, answerGetsLost, { times: 1 })
   await button(page, '确定').tap()
   await expect(shown(page, '暂无联系人信息')).toBeVisible()

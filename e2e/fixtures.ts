@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { test as base, expect } from '@playwright/test'
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 
 export interface Account {
   phone: string
@@ -151,6 +151,12 @@ export async function fromAlbum(page: Page, ...files: string[]) {
  * place on the screen waits here first.
  */
 export const settled = (page: Page) => expect(page.getByTestId('press-guard')).toHaveCount(0)
+
+/** For `page.route`: the service does what it is asked, but its answer gets lost. */
+export async function answerGetsLost(route: Route) {
+  await route.fetch()
+  await route.abort()
+}
 
 /** Pulls down a list or page that stands at its top. */
 export async function pullDown(page: Page) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers, recordsOf, sent } from './approving'
-import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -80,13 +80,6 @@ test('three invoices of a photo are corrected, booked with one typed in, agreed 
   await expect.poll(() => openPages(page)).toContain('NewMultipleExpense')
 })
 
-/** The service does what it is asked, but its answers get lost. */
-const loseAnswers = (page: Page, path: string) =>
-  page.route(`**${path}`, async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
-
 const quota = (number: string, total: number) => ({
   receipt: {
     ...{ type: 'QUOTA', code: '1330119711', number, total, billingDate: Date.now(), archived: false, remark: '' },
@@ -130,7 +123,7 @@ test('back and forth between the steps every card keeps its own project, remark 
   await chooseApproval(page, 1)
   // A folded card keeps what is in it.
   await tap(page, /^2.*30\.00元/)
-  await loseAnswers(page, booking)
+  await page.route(`**${booking}`, answerGetsLost)
   await tap(page, '提交审批')
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
   const [booked, ...again] = (await sent(service, booking)) as { body: object[] }[]
@@ -175,7 +168,7 @@ test('an invoice that came back is corrected with other files; a discarded edit 
   await tap(page, '提交审批')
   await expect(toast(page)).toHaveText('请选择审批流程')
   await chooseApproval(page)
-  await loseAnswers(page, '/v1/receipt/v3')
+  await page.route('**/v1/receipt/v3', answerGetsLost)
   await tap(page, '提交审批')
   await expect(shown(page, '提交成功，请耐心等待审批')).toBeVisible()
   expect(await sent(service, '/v1/receipt/v3')).toHaveLength(1)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers, recordsOf, sent } from './approving'
-import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const batch = '/v1/verfication/batch/v2'
@@ -153,10 +153,7 @@ test('every card keeps what belongs to its invoice; a lost answer files nothing 
   await chooseInCard(page, 1, 0)
   await type(page, '本次核销金额', 1, '30')
   await chooseApproval(page, 1)
-  await page.route(`**${batch}`, async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route(`**${batch}`, answerGetsLost)
   await tap(page, '提交审批')
   await expect(button(page, /返回\(/)).toBeVisible()
   const [request, ...more] = await sent(service, batch)

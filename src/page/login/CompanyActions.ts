@@ -35,17 +35,29 @@ export const createCompany = (
   logo: string,
   serviceTel: string,
   screen: Opener,
-) => enterCompany(() => Api.createCompany({ fullName, logo, name, serviceTel, userId }), screen, '创建失败', '创建失败')
+) => {
+  const create = () => Api.createCompany({ fullName, logo, name, serviceTel, userId })
+  return enterCompany(() => create().catch(enterFounded(fullName)), screen, '创建失败', '创建失败')
+}
+
+/** A founding whose answer got lost has made the company all the same: its founder goes on into it. */
+const enterFounded = (fullName: string) => async (failure: unknown) => {
+  const { data } = await Api.getJoinedCompany().catch(() => ({ data: null }))
+  const founded = data?.find((company) => company.fullName?.trim() === fullName.trim())
+  if (!founded) throw failure
+  return enterAnother(Constants.userData?.phone ?? '', founded.id)
+}
 
 /** The first company after a login. */
 export const loginWithCompany = (phone: string, corpId: number, screen: Opener) =>
   enterCompany(() => Api.loginWithCompany({ phone, corpId }), screen, '登录失败', Constants.Net_Err)
 
 /** Another company, from inside one. */
-export const switchCompany = (phone: string, corpId: number, screen: Opener) => {
-  const query = `?phone=${encodeURIComponent(phone)}&corpId=${encodeURIComponent(corpId)}`
-  return enterCompany(() => Api.switchCompany(undefined, query), screen, '登录失败', Constants.Net_Err)
-}
+export const switchCompany = (phone: string, corpId: number, screen: Opener) =>
+  enterCompany(() => enterAnother(phone, corpId), screen, '登录失败', Constants.Net_Err)
+
+const enterAnother = (phone: string, corpId: number) =>
+  Api.switchCompany(undefined, `?phone=${encodeURIComponent(phone)}&corpId=${encodeURIComponent(corpId)}`)
 
 let searches = 0
 let shownSearch = 0
