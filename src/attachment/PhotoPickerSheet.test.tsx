@@ -42,6 +42,11 @@ test('a picture of the largest size passes, one byte more drops the whole pick',
   expect(toast).toHaveBeenCalledWith('图片大小超过限制')
 })
 
+test('a picture of a rare kind gets a name under which everybody can open it', async () => {
+  await take('从相册中选取', [picture(5, 'a.webp'), picture(5, 'a.JPG')])
+  expect(selectFile).toHaveBeenCalledWith([named('a.webp.png'), named('a.JPG')])
+})
+
 test('a single picture comes by itself from the album, and in a list from the camera under a name of its own', async () => {
   await take('从相册中选取', [picture(5)], { noMultiple: true })
   expect(selectFile).toHaveBeenLastCalledWith(named('a.jpg'))

@@ -13,7 +13,7 @@ import type { PickedImage } from '@/service/endpoints/fileApi'
 import { log } from '@/service/log'
 import { Tool } from '@/service/Tool'
 import { ActionRows } from './ActionRows'
-import { pictureName } from './files'
+import { fileKind, pictureName } from './files'
 import { checkCameraPermission, checkPhotoPermission } from './permissions'
 import { Spinner } from '@/component/base/Spinner'
 
@@ -32,6 +32,9 @@ type PhotoPickerSheetProps = Receiver & {
 export const firstPicture = (picked: PickedImage | PickedImage[]) => [picked].flat()[0]
 
 const largestPicture = 10_485_760
+
+/** Whatever a picture was, it is a PNG or JPEG by now: called "a.webp" or "a" it would open for nobody. */
+const openable = (fileName: string) => (fileKind({ fileName }) === 'picture' ? fileName : `${fileName}.png`)
 
 /** The one way to take pictures from the device: the album or the camera. */
 export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ...receiver }: PhotoPickerSheetProps) {
@@ -63,7 +66,7 @@ export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ..
     hide()
     if (picked.some(({ size }) => size > largestPicture)) return Tool.showToast('图片大小超过限制')
     // Cameras name their pictures alike.
-    const name = ({ filename }: PickedImage) => pictureName(from === 'camera' ? '' : filename)
+    const name = ({ filename }: PickedImage) => openable(pictureName(from === 'camera' ? '' : filename))
     const pictures = picked.map((picture) => ({ ...picture, filename: name(picture) }))
     if (receiver.noMultiple && from === 'album') receiver.selectFile(pictures[0])
     else receiver.selectFile(pictures)

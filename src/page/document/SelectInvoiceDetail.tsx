@@ -9,7 +9,7 @@ const routeName = 'SelectInvoiceDetail'
 
 /** The invoices of an entry while its document is filed. */
 export function SelectInvoiceDetail() {
-  const [, screen] = useScreen<{ receiptList: ReceiptData[] }, DocumentRoutes['SelectInvoiceDetail']>(
+  const [, screen] = useScreen<{ receiptList: ReceiptData[] }, Partial<DocumentRoutes['SelectInvoiceDetail']>>(
     ({ receiptList = [] }) => ({ receiptList: receiptList.filter(({ deleted }) => !deleted) }),
   )
   const { navigation, params } = screen
@@ -19,7 +19,7 @@ export function SelectInvoiceDetail() {
     gone.current.push(...invoices.filter(({ id }) => id).map((invoice) => ({ ...invoice, deleted: true })))
   const handBack = (kept: ReceiptData[]) => {
     const isBack = (lost: ChosenInvoice) => kept.some(({ id }) => id === lost.id)
-    screen.params.setInvoices([...kept, ...gone.current.filter((lost) => !isBack(lost))])
+    screen.params.setInvoices?.([...kept, ...gone.current.filter((lost) => !isBack(lost))])
   }
   const back = () => {
     navigation.goBack()

@@ -4,7 +4,7 @@ import type { PickerRoutes } from './routes'
 
 /** Ticks the colleagues who receive a copy. */
 export function SelectCopyPerson() {
-  const [, { navigation, params }] = useScreen<object, PickerRoutes['SelectCopyPerson']>({})
+  const [, { navigation, params }] = useScreen<object, Partial<PickerRoutes['SelectCopyPerson']>>({})
   const { hasSelectedCopy = [], selectCopy } = params
   return (
     <RosterPicker
@@ -13,7 +13,7 @@ export function SelectCopyPerson() {
       chosen={hasSelectedCopy}
       save={(people) => {
         // Without the roster nothing could be changed.
-        selectCopy(people ?? hasSelectedCopy)
+        selectCopy?.(people ?? hasSelectedCopy)
         navigation.goBack()
       }}
     />
