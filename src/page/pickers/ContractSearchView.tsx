@@ -3,6 +3,6 @@ import { LocalSearch } from './LocalSearch'
 import type { PickerRoutes } from './routes'
 
 export function ContractSearchView() {
-  const [, { params }] = useScreen<object, PickerRoutes['ContractSearchView']>({})
+  const [, { params }] = useScreen<object, Partial<PickerRoutes['ContractSearchView']>>({})
   return <LocalSearch title="所属合同" rows={params.listData ?? []} select={params.selectContract} />
 }

@@ -11,7 +11,7 @@ import { Tool } from '@/service/Tool'
 interface LocalSearchProps<Row> {
   title: string
   rows: readonly Row[]
-  select(row: Row): void
+  select?: (row: Row) => void
 }
 
 /** Picks one of the records that the opener holds. They are found by name, and by the pinyin of the short name. */
@@ -26,7 +26,7 @@ export function LocalSearch<Row extends { id: number; name: string; shortName: s
   })
   const found = Tool.isEmptyString(text) ? rows : rows.filter((row) => matchesNameOrPinyin(row, text))
   const pick = (row: Row) => {
-    select(row)
+    select?.(row)
     screen.navigation.goBack()
   }
   return (

@@ -3,6 +3,6 @@ import { LocalSearch } from './LocalSearch'
 import type { PickerRoutes } from './routes'
 
 export function ProjectSearchView() {
-  const [, { params }] = useScreen<object, PickerRoutes['ProjectSearchView']>({})
+  const [, { params }] = useScreen<object, Partial<PickerRoutes['ProjectSearchView']>>({})
   return <LocalSearch title="所属项目" rows={params.listData ?? []} select={params.selectProject} />
 }

@@ -4,7 +4,7 @@ import type { PickerRoutes } from './routes'
 import { ServiceSearch } from './ServiceSearch'
 
 export function SearchContact() {
-  const [, { params }] = useScreen<object, PickerRoutes['SearchContact']>({})
+  const [, { params }] = useScreen<object, Partial<PickerRoutes['SearchContact']>>({})
   return (
     <ServiceSearch
       title="搜索联系人"

@@ -5,7 +5,7 @@ import type { PickerRoutes } from './routes'
 import { ServiceSearch } from './ServiceSearch'
 
 export function SearchProject() {
-  const [, { params }] = useScreen<object, PickerRoutes['SearchProject']>({})
+  const [, { params }] = useScreen<object, Partial<PickerRoutes['SearchProject']>>({})
   return (
     <ServiceSearch<Project>
       title="选择项目"
@@ -14,7 +14,7 @@ export function SearchProject() {
       blank="请输入项目名称"
       none="没有搜索到相关项目"
       select={params.selectProject}
-      clear={params.clean ? () => params.selectProject(null) : undefined}
+      clear={params.clean ? () => params.selectProject?.(null) : undefined}
     />
   )
 }

@@ -11,10 +11,10 @@ import type { PickerRoutes } from './routes'
 
 /** Picks the branch of a bank in a city. One that the list does not have is typed and saved. */
 export function SearchSubBank() {
-  const [{ text }, screen] = useScreen<{ text: string }, PickerRoutes['SearchSubBank']>({ text: '' })
+  const [{ text }, screen] = useScreen<{ text: string }, Partial<PickerRoutes['SearchSubBank']>>({ text: '' })
   const { subBankList, selectSubBank } = screen.params
   const pick = (subBank: SubBank) => {
-    selectSubBank(subBank)
+    selectSubBank?.(subBank)
     screen.navigation.goBack()
   }
   const save = () => {

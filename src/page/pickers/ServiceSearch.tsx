@@ -18,7 +18,8 @@ interface ServiceSearchProps<Row> {
   none: string
   /** The records to begin with. Typing filters them; then only the magnifier asks the service. */
   offered?: readonly Row[]
-  select(row: Row): void
+  /** Missing where nobody waits for the choice. */
+  select?: (row: Row) => void
   /** Offers to hand back no choice. */
   clear?: () => void
 }
@@ -59,7 +60,7 @@ export function ServiceSearch<Row extends { id: number; name: string }>({
         search={search}
         searchesOnLeaving={!offered}
       />
-      <PickList rows={rows} text={({ name }) => name} pick={(row) => close(() => select(row))()} />
+      <PickList rows={rows} text={({ name }) => name} pick={(row) => close(() => select?.(row))()} />
     </Page>
   )
 }
