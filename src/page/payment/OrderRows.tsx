@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { FormRow } from '@/component/row/FormRow'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Order } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
@@ -35,8 +34,8 @@ interface OrderRowsProps {
   order: Order
   /** What the side outside the company is called, and its name. */
   other: readonly [caption: string, name?: string]
-  /** The amount without the fee. */
-  amount?: number
+  /** The rows of the amounts without and with the fee. */
+  amounts: ReactNode
   /** The money went through the app's own channel. */
   usePay?: boolean
   /** The company's own side. */
@@ -44,7 +43,7 @@ interface OrderRowsProps {
 }
 
 /** The order that was made of an approved document. */
-export function OrderRows({ order, other: [other, name], amount, usePay, children }: OrderRowsProps) {
+export function OrderRows({ order, other: [other, name], amounts, usePay, children }: OrderRowsProps) {
   const { status = '', tradeType = '', clientAccount } = order
   return (
     <ScrollView>
@@ -52,8 +51,7 @@ export function OrderRows({ order, other: [other, name], amount, usePay, childre
       <FormRow name="订单状态" value={orderStates[status]} />
       {status === Order_CLOSED && <FormRow name="拒绝原因" value={order.closeReason} />}
       <FormRow name="收/付" value={order.action === Constants.Order_Action_INCOME ? '收' : '付'} />
-      <FormRow name="总金额（元）" value={ComputeUtils.toThousands(amount)} />
-      <FormRow name="含手续费（元）" value={ComputeUtils.toThousands(order.totalAmount)} />
+      {amounts}
       <FormRow name="创建时间" value={time(order.createTime)} />
       <FormRow name="完成时间" value={time(order.updateTime) || '-'} />
 

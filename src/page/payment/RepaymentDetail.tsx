@@ -49,6 +49,7 @@ export function RepaymentDetail() {
     void dispatch(closeRepayment(repayment.id, screen))
   }
   const choose = () => void dispatch(getPayAccountList(Constants.Order_INCOME, screen))
+  const total = ComputeUtils.toThousands(order?.totalAmount)
   const info = <RepaymentPanel key="info" detail={detailData} />
   return (
     <Page
@@ -62,7 +63,18 @@ export function RepaymentDetail() {
             ['单据详情', info],
             [
               '订单详情',
-              <OrderRows key="order" order={order} other={['付款方', payee]} amount={order.totalAmount} usePay={usePay}>
+              <OrderRows
+                key="order"
+                order={order}
+                other={['付款方', payee]}
+                amounts={
+                  <>
+                    <FormRow name="总金额(元)" value={total} valueColor={Color.themeColor} />
+                    <FormRow name="含手续费(元)" value={total} />
+                  </>
+                }
+                usePay={usePay}
+              >
                 <FormRow name="收款单位" value={order.payee} marginTop={8} />
                 <FormRow name="收款账户" value={order.cashAccount} />
                 <FormRow name="收款人" value={payee} />
