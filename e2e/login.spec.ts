@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { emit, expect, openApp, openPages, openRoute, test as base } from './fixtures'
+import { answerGetsLost, emit, expect, openApp, openPages, openRoute, test as base } from './fixtures'
 import type { Service } from './fixtures'
 
 const password = 'fenvora123'
@@ -193,6 +193,10 @@ test('an unknown phone gets an account, which takes its name and password later 
     await expect(next).toBeEnabled({ enabled: ready })
   }
   secrets.add('newpass789')
+  await page.route('**/v1/pub/perfect', answerGetsLost, { times: 1 })
+  await service.next('/v1/pub/login/password', { drop: true })
+  await next.tap()
+  await expect(page.getByText('似乎已经断开网络连接')).toBeVisible()
   await next.tap()
   await onPage(page, 'LoginIndex', 'CompareLogined')
   await restart(page)
@@ -215,6 +219,7 @@ test('a forgotten password is replaced', async ({ page, service, secrets }) => {
   await page.getByLabel('登录密码').fill('newpass789')
   await page.getByLabel('确认密码').fill('newpass789')
   secrets.add('newpass789')
+  await page.route('**/v1/pub/reset/pwd/v2', answerGetsLost)
   await button(page, '重置密码').tap()
   await onPage(page, 'LoginIndex', 'LoginWithAccount')
   await typeAccount(page, phone)

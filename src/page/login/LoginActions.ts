@@ -87,15 +87,26 @@ export const wechatLogin =
 /** Gives a new account its name and password. */
 export const finishLoginInfo =
   (userId: number | undefined, phone: string, name: string, password: string, screen: LoginScreen): Thunk =>
-  (dispatch) =>
-    ask(() => Api.finishLoginInfo({ id: userId, name, password, rePassword: password }), {
+  (dispatch) => {
+    const finish = () => Api.finishLoginInfo({ id: userId, name, password, rePassword: password })
+    return ask(() => finish().catch(logInWith(phone, password)), {
       needsData: '请求失败',
       done(reply) {
         if (!reply) return
         dispatch(_handleLogin(reply, screen))
-        dispatch(goOn(companyStep(reply, phone), screen))
+        const wantsCode = reply.status === Constants.CAPTCHA
+        dispatch(goOn(wantsCode ? { to: 'MessageAuthed' } : companyStep(reply, phone), screen, { phone, password }))
       },
     })
+  }
+
+/** A new password whose answer got lost is set all the same: then it opens the account. */
+export const logInWith = (phone: string, password: string) => async (failure: unknown) => {
+  const login = { ...(await deviceFields()), phone, password, status: Constants.LOGIN, captcha: '' }
+  return Api.loginWithAccount(login).catch(() => {
+    throw failure
+  })
+}
 
 /** Goes on with a login that the service has accepted already, when the way on got lost. */
 export const goOnAgain =

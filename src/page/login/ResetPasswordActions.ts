@@ -6,6 +6,7 @@ import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { codeSent } from './asking'
 import type { LoginScreen } from './asking'
+import { logInWith } from './LoginActions'
 
 /** Sends the code that a new password needs. Given no screen, as when it is sent again, the page stays. */
 export const getMessageWithResetPassword =
@@ -30,7 +31,7 @@ export const checkResetCode =
 export const resetPassword =
   (phone: string, password: string, captcha: string, screen: LoginScreen): Thunk =>
   () =>
-    ask(() => Api.resetPassword({ phone, password, captcha }), {
+    ask(() => Api.resetPassword({ phone, password, captcha }).catch(logInWith(phone, password)), {
       failed: '重置密码失败',
       done: () => screen.navigation.reset('LoginIndex', 'LoginWithAccount'),
     })
