@@ -1,5 +1,5 @@
 import { TransportFailure } from '@/service/ApiReply'
-import { sendOnce, wasSentBeforeChange } from './sendOnce'
+import { arrivedText, sendOnce } from './sendOnce'
 
 const reply = { code: 200, data: null }
 const send = jest.fn()
@@ -34,7 +34,7 @@ test.each([false, true])('a form that was changed before it showed as sent is kn
   send.mockRejectedValueOnce(lost)
   hasArrived.mockRejectedValueOnce(lost).mockResolvedValueOnce(true)
   expect(await submit(form)).toBe(lost)
-  if (isChanged) form.state = { amount: '50' }
+  form.state = { amount: isChanged ? '50' : '100' }
   expect(await submit(form)).toEqual(reply)
-  expect(wasSentBeforeChange(form)).toBe(isChanged)
+  expect(arrivedText(form, '新增成功') !== '新增成功').toBe(isChanged)
 })

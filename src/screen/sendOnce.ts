@@ -2,13 +2,20 @@ import type { ApiReply, Paged } from '@/service/ApiReply'
 import { isLost } from '@/service/ApiReply'
 
 /** The forms whose last answer got lost, with what they held: nobody knows whether the service has it. */
-const uncertain = new WeakMap<object, unknown>()
+const uncertain = new WeakMap<object, Content>()
 
 /** The forms that were changed after the service had got them, which showed only later. */
 const outrun = new WeakSet<object>()
-export const wasSentBeforeChange = (form: object) => outrun.has(form)
 
-const contentOf = (form: { state?: unknown }) => form.state
+/** What is said when the service has a form. When it has not got the latest changes, the user must know. */
+export const arrivedText = <Text extends string | undefined>(form: object, text: Text, place = '') =>
+  outrun.has(form) ? `网络中断前的内容已提交，之后的修改未提交，请${place}核对` : text
+
+type Content = Readonly<Record<string, unknown>>
+const contentOf = ({ state = {} }: { state?: Content }) => state
+/** An input that is left hands over its text once more: a new state is no other content yet. */
+const isAlike = (one: Content, other: Content) =>
+  Object.keys({ ...one, ...other }).every((field) => Object.is(one[field], other[field]))
 
 /**
  * Sends what must arrive once, for `ask`. An answer that got lost is no refusal: the service is asked whether it has the
@@ -25,11 +32,12 @@ export async function sendOnce<Data>(
     return has
   }
   const sent = uncertain.get(form)
-  if (uncertain.has(form) && (await arrived())) {
-    if (sent !== contentOf(form)) outrun.add(form)
+  if (sent && (await arrived())) {
+    if (!isAlike(sent, contentOf(form))) outrun.add(form)
     return { code: 200, data: null }
   }
   uncertain.delete(form)
+  outrun.delete(form)
   const content = contentOf(form)
   try {
     return await send()

@@ -2,7 +2,7 @@ import type { UploadItem } from '@/attachment/files'
 import { toAttachment } from '@/attachment/files'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce } from '@/screen/sendOnce'
+import { addOnce, arrivedText } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -57,7 +57,7 @@ export const applyLoan =
         if (!data) return
         form.setState({ data })
         form.params.refreshList?.()
-        form.submitSucMenu.show('申请成功，请耐心等待审批')
+        form.submitSucMenu.show(arrivedText(form, '申请成功，请耐心等待审批'))
       },
     })
 

@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce } from '@/screen/sendOnce'
+import { addOnce, arrivedText } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -35,7 +35,7 @@ export const saveFeed =
     return ask(() => (isNew ? addOnce(form, list, () => Api.addFeed(record)) : Api.modifyFeed({ ...record, id })), {
       failed: isNew ? '新增失败' : '修改失败',
       done() {
-        Tool.showToast(isNew ? '新增成功' : '修改成功')
+        Tool.showToast(isNew ? arrivedText(form, '新增成功') : '修改成功')
         form.params?.saved?.()
         if (beginNext) beginNext()
         else form.navigation.goBack()

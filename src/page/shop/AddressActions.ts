@@ -1,5 +1,5 @@
 import { ask } from '@/screen/ask'
-import { addOnce } from '@/screen/sendOnce'
+import { addOnce, arrivedText } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
@@ -23,7 +23,7 @@ export const addAddressUrl =
   (address: Omit<DeliveryAddress, 'id'>, form: AddressForm): Thunk =>
   () =>
     ask(() => addOnce(form, Api.getAddressList, () => Api.addAddressUrl(address)), {
-      done: () => saved('新增成功', form),
+      done: () => saved(arrivedText(form, '新增成功'), form),
     })
 
 export const editAddressUrl =

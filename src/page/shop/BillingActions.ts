@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce } from '@/screen/sendOnce'
+import { addOnce, arrivedText } from '@/screen/sendOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -35,7 +35,7 @@ export const saveBilling =
       failed: Net_Err,
       done() {
         setTimeout(() => deviceEvents.emit('productBillListChanged', sent), 500)
-        form.submitSucMenu.show(id === undefined ? '提交成功' : '修改保存成功')
+        form.submitSucMenu.show(id === undefined ? arrivedText(form, '提交成功') : '修改保存成功')
       },
     })
   }

@@ -1,5 +1,5 @@
 import { ask, silently } from '@/screen/ask'
-import { addOnce, sendOnce } from '@/screen/sendOnce'
+import { addOnce, arrivedText, sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
@@ -100,7 +100,7 @@ export const createOrder =
     return ask(() => addOnce(screen, Api.getShopOrderList, () => Api.createOrder(order)), {
       failed: '下单失败',
       done() {
-        Tool.showToast('下单成功')
+        Tool.showToast(arrivedText(screen, '下单成功'))
         if (screen.navigation.isFocused()) screen.navigation.reset('MainTab', 'AccountBook')
         setTimeout(() => dispatch(getCartProductCount()), 200)
       },
