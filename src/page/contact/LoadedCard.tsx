@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ExceptionView } from '@/component/page/ExceptionView'
 import { Page } from '@/component/page/Page'
 import { ask } from '@/screen/ask'
+import { overtake } from '@/screen/loadPage'
 import type { Notice } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { ApiReply } from '@/service/ApiReply'
@@ -27,12 +28,16 @@ export function LoadedCard<Data>({ title, none, load, children }: LoadedCardProp
     reload()
     screen.listen('Notify_Refresh_ContactsDetail', reload)
   })
-  const reload = () =>
+  const reload = () => {
+    // A late answer must not bring back what has been corrected since: the form would save it again.
+    const isNewest = overtake(screen)
+    const show = (shown: State<Data>) => isNewest() && screen.setState(shown)
     void ask(load, {
       failed: Constants.No_net,
-      toast: (text) => screen.setState({ data: null, notice: { text, icon: 'no_net', reload: true } }),
-      done: (data) => screen.setState({ data, notice: data ? undefined : { text: none, icon: 'no_data' } }),
+      toast: (text) => show({ data: null, notice: { text, icon: 'no_net', reload: true } }),
+      done: (data) => void show({ data, notice: data ? undefined : { text: none, icon: 'no_data' } }),
     })
+  }
   if (data) return children(data)
   return (
     <Page title={title}>
