@@ -11,7 +11,8 @@ interface FitTextProps extends Pick<TextProps, 'role'> {
   smallest?: number
   /** Two lines have the height that their unenlarged text needs. */
   lines?: 1 | 2
-  children: string
+  /** Records can lack a name: that must not break the page that lists them. */
+  children?: string | null
 }
 
 /** A text that gets smaller when it is too long for its place, so that no digit of an amount is lost. */
@@ -19,7 +20,7 @@ export function FitText({ style, room, smallest = 0, lines = 1, role, children }
   const [measured, setMeasured] = useState(Infinity)
   const scale = useTextScale()
   const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {}
-  const size = Math.max(smallest, fittingSize(children, room ?? measured, fontSize, scale, lines))
+  const size = Math.max(smallest, fittingSize(children ?? '', room ?? measured, fontSize, scale, lines))
   const height = lineHeight && (lineHeight * Math.max(1, size / fontSize)) / scale
   return (
     <Text

@@ -34,7 +34,7 @@ export function BulletinBar({ bulletins, navigation }: BulletinBarProps) {
               // By keyboard they are reached through their list.
               <PressArea tabIndex={-1} onPress={() => navigation.navigate('NoticeDetail', { item })}>
                 <Text style={styles.notice} numberOfLines={1}>
-                  {` · ${item.title}`}
+                  {` · ${item.title ?? ''}`}
                 </Text>
               </PressArea>
             )}

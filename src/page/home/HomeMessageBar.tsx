@@ -26,7 +26,7 @@ export function HomeMessageBar({ data, waiting, navigation }: HomeMessageBarProp
         {data.map((item) => (
           <PressRow key={item.id} style={styles.line} onPress={() => navigation.navigate('MessageDetail', { item })}>
             <Text style={styles.text} numberOfLines={1}>
-              {` · ${item.content}`}
+              {` · ${item.content ?? ''}`}
             </Text>
             <Text style={styles.time}>{` ${DateTool.getBeforeTime(item.createTime)}`}</Text>
           </PressRow>

@@ -32,7 +32,7 @@ export function SearchSubBank() {
     >
       <SearchRow placeholder="请输入分行名称" value={text} onChangeText={(text) => screen.setState({ text })} />
       <PickList
-        rows={(subBankList ?? []).filter(({ bankBranch }) => bankBranch.includes(text))}
+        rows={(subBankList ?? []).filter(({ bankBranch }) => bankBranch?.includes(text))}
         text={({ bankBranch }) => bankBranch}
         pick={pick}
       />

@@ -37,7 +37,7 @@ export function ServiceSearch<Row extends { id: number; name: string }>({
 }: ServiceSearchProps<Row>) {
   const [{ text, rows }, screen] = useScreen<{ text: string; rows: readonly Row[] }>({ text: '', rows: offered ?? [] })
   const type = (text: string) =>
-    screen.setState({ text, ...(offered && { rows: offered.filter(({ name }) => name.includes(text)) }) })
+    screen.setState({ text, ...(offered && { rows: offered.filter(({ name }) => name?.includes(text)) }) })
   const search = () => {
     const { text } = screen.state
     if (!passes([[Tool.isEmptyString(text), blank]])) return
