@@ -12,7 +12,11 @@ const row = (page: Page, name: string) =>
     .getByRole('button', { name: new RegExp(`^\\*? ?${name}`) })
     .filter({ visible: true })
     .last()
-const choose = (page: Page, name: string) => popup(page).getByText(name, { exact: true }).tap()
+/** As long as a menu slides out it takes the focus back: what is typed by then could miss its field. */
+async function choose(page: Page, name: string) {
+  await popup(page).getByText(name, { exact: true }).tap()
+  await expect(popup(page)).toHaveCount(0)
+}
 const card = (page: Page, name: string) => page.getByRole('group', { name })
 
 async function addPlan(page: Page, title: string, amount: string) {
