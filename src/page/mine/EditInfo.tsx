@@ -8,7 +8,7 @@ import type { MineRoutes } from './routes'
 
 /** Changes one detail of the profile. What is right decides the service. */
 export function EditInfo() {
-  const [{ value }, screen] = useScreen(({ value = '' }: MineRoutes['EditInfo']) => ({ value }))
+  const [{ value }, screen] = useScreen(({ value }: MineRoutes['EditInfo']) => ({ value: value ?? '' }))
   const edited = profileFields.find(({ type }) => type === screen.params.type)
   const save = () => edited && screen.dispatch(edited.update(screen.state.value, screen))
   return (
