@@ -68,7 +68,8 @@ export function contractFacts(form: ContractForm) {
   const { code, partya, partyaPrincipal, partyb, partybPrincipal, amount, signDate, remark, plans, restricts } = form
   return {
     ...{ name, shortName, label: category.name, labelId: category.id, code, amount, signDate, remark },
-    ...{ partya, partyaPrincipal, partyb, partybPrincipal, plans, restricts },
+    ...{ partya, partyaPrincipal, partyb, partybPrincipal, restricts },
+    plans: plans.map(({ id, ...plan }) => (id ? { id, ...plan } : plan)),
   }
 }
 

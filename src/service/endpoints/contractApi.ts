@@ -151,7 +151,8 @@ interface ContractSent {
   remark: string
   label: string
   labelId: number
-  plans: ContractPlan[]
+  /** New ones have no id. */
+  plans: (Omit<ContractPlan, 'id'> & { id?: number })[]
   restricts: RestrictEntry[]
   audit: ApprovalChoice
 }
