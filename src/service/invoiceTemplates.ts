@@ -1,7 +1,9 @@
 import { Constants } from './Constants/Constants'
 import type { ReceiptApplyData, ReceiptData } from './endpoints/invoiceApi'
 import { add, sub } from './money'
+import type { Amount } from './money'
 import type { InvoiceProduct } from './receiptItem'
+import { Tool } from './Tool'
 
 /** The invoices that can be entered by hand, in the order in which they are offered. */
 export const InvoiceTypes = [
@@ -89,6 +91,14 @@ export const isVat = (type: string | undefined) => vatTypes.includes(type)
 /** A line of goods before anything is typed. */
 export const newProduct = (): InvoiceProduct => ({
   ...{ id: '', name: '', spec: '', unit: '', quantity: '', price: '', totalPrice: '', taxRate: '', taxPrice: '' },
+})
+
+const orZero = (amount?: Amount) => (Tool.isEmptyString(amount) ? 0 : amount)
+
+/** A line as the service takes it: amounts that were left open go as 0. */
+export const withZeros = (line: InvoiceProduct): InvoiceProduct => ({
+  ...line,
+  ...{ taxRate: orZero(line.taxRate), taxPrice: orZero(line.taxPrice), totalPrice: orZero(line.totalPrice) },
 })
 
 /** An invoice of that type before anything is typed. */

@@ -8,6 +8,7 @@ import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import { deepCopy } from '@/service/deepCopy'
 import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
+import { withZeros } from '@/service/invoiceTemplates'
 import { dayOf, isTicket } from '@/service/receiptItem'
 import type { InvoiceProduct, Receipt, ReceiptItem } from '@/service/receiptItem'
 import { Tool } from '@/service/Tool'
@@ -37,14 +38,9 @@ export const savedAccountingEntry = ({ receipt, process }: ReceiptDetail): Accou
 
 const projectOf = ({ withProject, project }: ProjectPick) => projectFields(withProject ? project : null)
 
-const { isEmptyString } = Tool
-
 const completeLine = (line: InvoiceProduct): InvoiceProduct => ({
-  ...line,
-  name: isEmptyString(line.name) ? '无' : line.name,
-  taxRate: isEmptyString(line.taxRate) ? 0 : line.taxRate,
-  taxPrice: isEmptyString(line.taxPrice) ? 0 : line.taxPrice,
-  totalPrice: isEmptyString(line.totalPrice) ? 0 : line.totalPrice,
+  ...withZeros(line),
+  name: Tool.isEmptyString(line.name) ? '无' : line.name,
 })
 
 /** A new invoice on account, as the service takes it. */

@@ -19,6 +19,7 @@ import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { ReceiptApplyData } from '@/service/endpoints/invoiceApi'
+import { withZeros } from '@/service/invoiceTemplates'
 import type { InvoiceProduct } from '@/service/receiptItem'
 import type { Thunk } from '@/store/createAppStore'
 import { withMethod } from './application'
@@ -92,7 +93,7 @@ export function ApplyForm<Params>({ kind, start }: ApplyFormProps<Params>) {
     if (goods.length) change({ items: goods })
     if (!passes(goodsChecks(goods, (place) => `第${place}个金额为空`))) return
     const documents = kind.filesOf(screen.files)
-    void screen.dispatch(kind.send({ ...application, items: goods, documents }, screen))
+    void screen.dispatch(kind.send({ ...application, items: goods.map(withZeros), documents }, screen))
   }
   return (
     <Page white scrolls title="开票申请" bottom={<WideButton title="提交申请" onPress={submit} />}>

@@ -15,7 +15,7 @@ import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
-import { InvoiceTypes, isVat, newInvoice } from '@/service/invoiceTemplates'
+import { InvoiceTypes, isVat, newInvoice, withZeros } from '@/service/invoiceTemplates'
 import { StatusTool } from '@/service/StatusTool'
 import type { Thunk } from '@/store/createAppStore'
 import { filledLines, goodsChecks } from './goods'
@@ -62,7 +62,7 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
     ])
     if (!isComplete) return
     const documents = files.map(({ response }) => toDocument(response))
-    void screen.dispatch(kind.send({ ...invoice, items: goods, documents }, screen))
+    void screen.dispatch(kind.send({ ...invoice, items: goods.map(withZeros), documents }, screen))
   }
   return (
     <Page
