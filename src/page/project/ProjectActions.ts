@@ -3,7 +3,7 @@ import { follows } from '@/page/contract/follows'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
-import { sendOnce } from '@/screen/sendOnce'
+import { addOnce } from '@/screen/sendOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
@@ -94,11 +94,7 @@ export const getAddProject =
   (screen: ProjectFormScreen): Thunk =>
   () => {
     const project = { ...projectFacts(screen.state), members: membersOf(screen.state) }
-    const hasArrived = async () => {
-      const { data } = await Api.getProjectList({ pageNum: 1, pageSize: 1 })
-      return data.list?.[0]?.name === project.name
-    }
-    return ask(() => sendOnce(screen, () => Api.getAddProject(project), hasArrived), {
+    return ask(() => addOnce(screen, Api.getProjectList, () => Api.getAddProject(project)), {
       done: () => saved(screen, '提交成功'),
     })
   }
