@@ -42,7 +42,7 @@ test('of two repayments finance staff confirm one and close the other, and the r
 }) => {
   test.slow()
   await openApp(page, service, { signedInAs: finance, route: 'BorrowList' })
-  const debt = (state: string) => page.getByRole('button', { name: new RegExp(`^材料费 ?${state}.*09-13`) })
+  const debt = (state: string) => page.getByRole('button', { name: new RegExp(`^材料费 ?${state}.*09:11`) })
   await debt('待还款 3,530\\.00').tap()
   for (const [amount, refused] of [
     ['530', '3531'],
