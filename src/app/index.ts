@@ -1,12 +1,4 @@
-import '@/platform/installDevice'
-import { registerRootComponent } from 'expo'
-import { AppRegistry } from 'react-native'
-import { App } from './App'
-import { readDevice } from './readDevice'
-import { pageLoader } from './screens'
+import { afterScript } from '@/platform/afterScript'
+import { start } from './start'
 
-readDevice()
-AppRegistry.registerComponent('FenvoraMobile', () => App)
-registerRootComponent(App)
-// Nearly every start ends on the home page: its code comes while the first things are drawn. The page tells of a failure.
-pageLoader('MainTab')().catch(() => {})
+afterScript(() => start())

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { CardBag } from '@/page/receipt/CardBag'
+import { useFirstDrawn } from '@/screen/useFirstDrawn'
 import { Color } from '@/service/Color'
 import { WorkAppGrid } from './apps/WorkAppGrid'
 import { BarEnd } from './BarEnd'
@@ -24,6 +25,7 @@ export function HomePage() {
     moneyIsNews: true,
   })
   const { navigation } = screen
+  const isDrawn = useFirstDrawn()
   const tryAgain = () => {
     screen.setState({ awaitsTypes: true, lacksTypes: false })
     reload()
@@ -39,10 +41,14 @@ export function HomePage() {
           waiting={state.awaitsTypes}
           tryAgain={state.lacksTypes ? tryAgain : undefined}
         />
-        <HomeMessageBar data={state.messageData} waiting={state.awaitsMessages} navigation={navigation} />
-        <FrequentReportsBlock navigation={navigation} />
-        <HomeBanner />
-        <TravelServices navigation={navigation} />
+        {isDrawn && (
+          <>
+            <HomeMessageBar data={state.messageData} waiting={state.awaitsMessages} navigation={navigation} />
+            <FrequentReportsBlock navigation={navigation} />
+            <HomeBanner />
+            <TravelServices navigation={navigation} />
+          </>
+        )}
       </HomeScroll>
     </View>
   )

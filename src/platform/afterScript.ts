@@ -1,0 +1,1 @@
+export const afterScript = (begin: () => void) => begin()
