@@ -53,11 +53,11 @@ interface MaterialItemCardProps {
 }
 
 export function MaterialItemCard({ row, isBulk }: MaterialItemCardProps) {
-  const { specification = '', name = '', infoPrice, interest, remark, deliveryDay } = row
+  const { specification, name, infoPrice, interest, remark, deliveryDay } = row
   const bulk = [`信息单价：${toDecimal2(infoPrice) || '-'}`, `计息：${toDecimal2(interest) || '-'}`] as const
   return (
     <StatementCard
-      name={specification + name}
+      name={`${specification ?? ''}${name ?? ''}`}
       aside={priced(row)}
       amount={toDecimal2(row.totalPrice)}
       notes={[...(isBulk ? [bulk] : []), [remark, deliveryDay ? Tool.getDate(deliveryDay, 'yyyy-MM-dd') : undefined]]}
