@@ -25,7 +25,7 @@ export const popupRules = {
   AlertView: { name: '提示', ...question },
   ApprovalOpinionPopup: { name: '审批意见', ...wordsAsked },
   RejectReasonDialog: { name: '拒绝原因', ...wordsAsked, backdropCloses: true },
-  CloseOrderPopup: { name: '关闭订单', ...question, backdropCloses: true },
+  CloseOrderPopup: { name: '关闭订单', ...wordsAsked, backdropCloses: true },
   PayPasswordPopup: { name: '支付密码', ...question, backdropCloses: true },
   SetPayPasswordPopup: { name: '设置支付密码', ...question, backdropCloses: true },
   PayMethodPopup: { name: '支付方式', ...question, backdropCloses: true },

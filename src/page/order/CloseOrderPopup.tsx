@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
@@ -20,20 +20,20 @@ interface CloseOrderPopupProps {
 export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
   const popup = useRef<PopupHandle>(null)
   const toast = useRef<ToastHandle>(null)
-  const reason = useRef('')
+  const [reason, setReason] = useState('')
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({
     show() {
-      reason.current = ''
+      setReason('')
       popup.current?.show()
     },
     hide,
   }))
   const confirm = () => {
     endEditing()
-    if (Tool.isEmptyString(reason.current)) return toast.current?.show('请输入原因')
+    if (Tool.isEmptyString(reason)) return toast.current?.show('请输入原因')
     hide()
-    refusePay(reason.current)
+    refusePay(reason)
   }
   return (
     <Popup ref={popup} {...popupRules.CloseOrderPopup}>
@@ -43,9 +43,8 @@ export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
           name="原因"
           isRequest
           placeHolder="请输入拒绝原因"
-          onChangeText={(text) => {
-            reason.current = text
-          }}
+          defaultValue={reason}
+          onChangeText={setReason}
         />
       </DialogCard>
       <ToastView ref={toast} />
