@@ -31,7 +31,7 @@ interface BillFormPageProps<Params> {
 
 /** The form of a document with entries. */
 export function BillFormPage<Params>({ kind, title, documents }: BillFormPageProps<Params>) {
-  const [{ isloading, config, entries, removed }, screen] = useScreen<BillForm, Params, FormParts>(
+  const [{ isloading, config, entries }, screen] = useScreen<BillForm, Params, FormParts>(
     kind.start,
     (page) => void page.dispatch(getTradePretreatment(kind.templateId(page.params), page)),
   )
@@ -86,7 +86,7 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
       <View style={styles.add}>
         <TextButton
           title="新增条目"
-          onPress={() => screen.setState({ entries: [...screen.state.entries, newEntry()], removed })}
+          onPress={() => screen.setState({ entries: [...screen.state.entries, newEntry()] })}
           bgStyle={styles.button}
           textStyle={styles.text}
         />

@@ -7,7 +7,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
-import { keptInvoices } from './billEntry'
+import { keptInvoices, withInvoices } from './billEntry'
 import type { EntryInvoice } from './billEntry'
 import type { EntryScreen } from './billForm'
 import type { InvoicePayee } from './routes'
@@ -29,15 +29,14 @@ export function EntryInvoicesRow({ entry, config, routeName }: EntryInvoicesRowP
   /** They also say what the entry comes to, as long as nobody else did. */
   const setInvoices = (invoices: readonly EntryInvoice[]) => {
     const total = invoices.reduce((sum, invoice) => ComputeUtils.add(sum, invoice.total), 0)
-    const removed = entry.state.invoices.filter(({ deleted }) => deleted)
     setState({
       ...(Tool.isEmptyString(entry.state.amount) && { amount: toDecimal2(total) }),
-      invoices: [...invoices, ...removed],
+      invoices: withInvoices(entry.state, invoices),
     })
   }
   const setPayeeInfo = ({ client, clientId, account, bank, branch, province, city }: InvoicePayee) =>
     setState({
-      ...{ client, clientId, account, bank, branch, province, city, bankNo: '' },
+      ...{ client, clientId, account, bank, branch, province, city, bankNo: '', hasFixedClient: false },
       tradeType: { key: Constants.BANK, text: '银行卡' },
     })
   const taker = () => ({

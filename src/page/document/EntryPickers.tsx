@@ -57,7 +57,10 @@ export function FeeDetailedList() {
         ListEmptyComponent={<EmptyView text="暂无记录" style={styles.none} />}
         renderItem={({ item }) => (
           <View style={styles.row}>
-            <ImportCard facts={feeFacts(item)} open={() => navigation.push('FeedDetail', { item })} />
+            <ImportCard
+              facts={{ ...feeFacts(item), isUsed: undefined }}
+              open={() => navigation.push('FeedDetail', { item })}
+            />
           </View>
         )}
       />

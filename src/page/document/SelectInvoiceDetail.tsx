@@ -3,6 +3,7 @@ import { EnteredInvoices } from '@/page/receipt/EnteredInvoices'
 import { createMineReceipt } from '@/page/receipt/InvoiceSaveActions'
 import { useScreen } from '@/screen/useScreen'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { withInvoices } from './billEntry'
 import type { ChosenInvoice, DocumentRoutes } from './routes'
 
 const routeName = 'SelectInvoiceDetail'
@@ -17,10 +18,8 @@ export function SelectInvoiceDetail() {
   const gone = useRef<ChosenInvoice[]>((params.receiptList ?? []).filter(({ deleted }) => deleted))
   const lose = (invoices: ReceiptData[]) =>
     gone.current.push(...invoices.filter(({ id }) => id).map((invoice) => ({ ...invoice, deleted: true })))
-  const handBack = (kept: ReceiptData[]) => {
-    const isBack = (lost: ChosenInvoice) => kept.some(({ id }) => id === lost.id)
-    screen.params.setInvoices?.([...kept, ...gone.current.filter((lost) => !isBack(lost))])
-  }
+  const handBack = (kept: ReceiptData[]) =>
+    screen.params.setInvoices?.([...withInvoices({ invoices: gone.current }, kept)])
   const back = () => {
     navigation.goBack()
     handBack(screen.state.receiptList)

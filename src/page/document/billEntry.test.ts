@@ -1,5 +1,8 @@
 import { copyInto, entryBody, entryChecks, newEntry, storedEntry } from './billEntry'
 import type { BillEntry } from './billEntry'
+import type { EntryScreen } from './billForm'
+import { choosePayee } from './choosePayee'
+import type { TradeConfig } from '@/service/endpoints/tradeApi'
 
 const filled: BillEntry = {
   ...newEntry(),
@@ -35,7 +38,9 @@ test('a stored entry passes its checks with empty texts, and goes back as it cam
     attachType: 'PROJECT',
   } as const
   const entry = storedEntry({ ...stored, tradeType: 'ALIPAY', account: 'a@b', empFeeDiaryIds: [6] })
-  expect(entryChecks(entry).some(([wrong]) => wrong)).toBe(false)
+  const lacks = (entry: BillEntry) => entryChecks(entry).find(([wrong]) => wrong)?.[1]
+  expect(lacks(entry)).toBeUndefined()
+  expect(lacks({ ...entry, attachType: 'CONTRACT' })).toBe('请选择所属合同')
   expect(entryBody(entry, true)).toMatchObject({
     ...stored,
     amount: '12.5',
@@ -56,4 +61,18 @@ test('a copy takes the chosen parts alone', () => {
     account: '6222',
     tradeType: filled.tradeType,
   })
+})
+
+test('the service is told of a counterparty that the type prescribes, also in a copy', () => {
+  let entry = filled
+  const screen = { state: entry, setState: (patch: object) => void (entry = { ...entry, ...patch }) }
+  const config = {
+    type: 'PAY',
+    fixedClients: [{ id: 8, name: '招标中心' }],
+    format: { fixedClient: { enabled: true } },
+  }
+  choosePayee(screen as unknown as EntryScreen, config as TradeConfig, ([first], { take }) => take(first!))
+  const told = { clientId: 8, tradeType: '', account: '', hasFixedClient: true }
+  expect(entryBody(entry, false)).toMatchObject(told)
+  expect(entryBody(copyInto(newEntry(), entry, ['payee']), false)).toMatchObject(told)
 })

@@ -56,6 +56,7 @@ export interface BillEntry extends Statements, EntryPayee {
   empTripOrderId: number | ''
   invoices: readonly EntryInvoice[]
   tradeType: Channel | null
+  /** The counterparty is one of those that the type prescribes. */
   hasFixedClient: boolean
   limitAmount: Amount
 }
@@ -73,7 +74,7 @@ export const newEntry = (): BillEntry => ({
   ...{ hasFixedClient: false, limitAmount: '' },
 })
 
-/** A stored entry in its form. Its choices count as made, also where they are empty. */
+/** A stored entry in its form. Its choices count as made, also where they are empty; another relation is a new one. */
 export function storedEntry(item: TradeInstanceItem): BillEntry {
   const { fee = '', dataSet = '', project = '', contract = '', contractPlan = '', tradeType } = item
   const payee = Object.keys(nobody).map((field) => [field, item[field as keyof EntryPayee] || ''])
@@ -87,9 +88,13 @@ export function storedEntry(item: TradeInstanceItem): BillEntry {
     ...{ id: item.id, amount: item.amount ? String(item.amount) : '', attachType: item.attachType ?? '' },
     fee: { id: item.feeId ?? '', name: fee, shortName: fee },
     dataSet: { id: item.dataSetId ?? '', name: dataSet },
-    project: { id: item.projectId ?? '', name: project, shortName: project },
-    contract: { id: Number(item.contractId), shortName: contract },
-    contractPlan: { id: item.contractPlanId || null, title: contractPlan, amount: '' },
+    ...((item.projectId || item.attachType === 'PROJECT') && {
+      project: { id: item.projectId ?? '', name: project, shortName: project },
+    }),
+    ...((item.contractId || item.attachType === 'CONTRACT') && {
+      contract: { id: Number(item.contractId), shortName: contract },
+      contractPlan: { id: item.contractPlanId || null, title: contractPlan, amount: '' },
+    }),
     ...{ detailType: item.detailType ?? '', purchaseApplyItems: item.purchaseApplyItems ?? [] },
     ...{ empFeeDiaryIds: item.empFeeDiaryIds ?? [], empMallOrderId: item.empMallOrderId || '' },
     ...{ empTripOrderId: item.empTripOrderId || '', limitAmount: item.limitAmount ?? '' },
@@ -112,6 +117,15 @@ export const entryChecks = ({ fee, dataSet, amount, clientId, ...entry }: BillEn
   ] as const
 
 export const keptInvoices = ({ invoices }: Pick<BillEntry, 'invoices'>) => invoices.filter(({ deleted }) => !deleted)
+
+/** What an entry holds once these are its invoices. Stored ones that it has lost stay, marked, until they come back. */
+export const withInvoices = (
+  { invoices }: Pick<BillEntry, 'invoices'>,
+  kept: readonly EntryInvoice[],
+): readonly EntryInvoice[] => [
+  ...kept,
+  ...invoices.filter((lost) => lost.deleted && !kept.some(({ id }) => id === lost.id)),
+]
 
 /** The entry as a new document carries it, and as an edited one does. */
 export function entryBody(entry: BillEntry, isEdit: boolean, deleted = false) {
@@ -145,7 +159,7 @@ export const copyGroups = {
     ...(['detailType', 'purchaseApplyItems', 'empFeeDiaryIds', 'empMallOrderId', 'empTripOrderId'] as const),
     ...(Object.keys(noStatements) as (keyof Statements)[]),
   ],
-  payee: ['tradeType', ...(Object.keys(nobody) as (keyof EntryPayee)[])],
+  payee: ['tradeType', 'hasFixedClient', ...(Object.keys(nobody) as (keyof EntryPayee)[])],
 } satisfies Record<string, (keyof BillEntry)[]>
 export type CopyGroup = keyof typeof copyGroups
 

@@ -5,6 +5,7 @@ import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
 import { bookedAmount } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
+import { keptInvoices, withInvoices } from './billEntry'
 import type { BillEntry } from './billEntry'
 import type { EntryScreen } from './billForm'
 
@@ -26,10 +27,11 @@ const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry
     entry.navigation.push('SelectFeeDetail', {
       detailIdList: entry.state.empFeeDiaryIds,
       selectDetail(records) {
-        const { invoices } = entry.state
-        const known = new Set(invoices.map(({ id }) => id))
+        const held = keptInvoices(entry.state)
+        const known = new Set(held.map(({ id }) => id))
         const fresh = records.flatMap((record) => record.invoices ?? []).filter(({ id }) => !known.has(id))
-        take({ ...noRecords, empFeeDiaryIds: records.map(({ id }) => id), invoices: [...invoices, ...fresh] })
+        const invoices = withInvoices(entry.state, [...held, ...fresh])
+        take({ ...noRecords, empFeeDiaryIds: records.map(({ id }) => id), invoices })
       },
     }),
   [Constants.Billing_Detail_Type_TRIP_ORDER]: ({ state, navigation }, take) =>

@@ -5,7 +5,7 @@ import { asksFor } from './tradeForm'
 import type { Choose } from './useChoice'
 
 const noAccount: Partial<BillEntry> = {
-  ...{ tradeType: null, account: '', bank: '', bankNo: '', branch: '', province: '', city: '' },
+  ...{ tradeType: null, account: '', bank: '', bankNo: '', branch: '', province: '', city: '', hasFixedClient: false },
 }
 
 /** What the row of the counterparty shows. */
@@ -23,12 +23,12 @@ export function choosePayee(entry: EntryScreen, config: TradeConfig, choose: Cho
       title: isPaying ? '收款信息' : '不定向付款方',
       text: ({ name }) => name,
       isHeld: ({ id }) => id === state.clientId,
-      take: ({ id, name }) => setState({ ...noAccount, client: name, clientId: id }),
+      take: ({ id, name }) => setState({ ...noAccount, hasFixedClient: true, client: name, clientId: id }),
     })
   }
   if (!isPaying) {
     return navigation.push('SelectPayee', {
-      selectContact: ({ client, clientId }) => setState({ client, clientId }),
+      selectContact: ({ client, clientId }) => setState({ ...noAccount, client, clientId }),
     })
   }
   choose(config.tradeTypes, {

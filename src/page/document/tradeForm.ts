@@ -70,8 +70,9 @@ export const documentsOf = (files: UploadedFiles, isEdit: boolean) =>
     ? files.getModifyFile().map(({ response }) => ({ ...changeOf(response), ...toDocument(response) }))
     : files.getFiles().map(({ response }) => toDocument(response))
 
-/** An edit starts a new run: its approvers are chosen anew, if the type has any. */
-export const lacksApprovers = ({ config, auditors }: TradeForm) => asksFor(config, 'process') && !auditors.length
+/** An edit starts a new run: its approvers are chosen anew, unless the type is known to have none. */
+export const lacksApprovers = ({ config, auditors }: TradeForm) =>
+  (!config || asksFor(config, 'process')) && !auditors.length
 
 type SentForm = Pick<Screen, 'dispatch'> & {
   submitSucMenu: { show(text?: string): void }
