@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { expect, openApp, openPages, test } from './fixtures'
+import { expect, openApp, openPages, settled, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
@@ -140,6 +140,7 @@ test('the tabs of a document can be swiped, and its rows still scroll', async ({
   }
   const tab = (name: string) => page.getByRole('tab', { name, selected: true })
   await expect(page.getByText('提报时间')).toBeInViewport()
+  await settled(page)
   await swipe(0, -300)
   await expect(page.getByText('提报时间')).not.toBeInViewport()
   await expect(tab('基本信息')).toBeVisible()
