@@ -199,7 +199,7 @@ test('a claim that came back gets other invoices, files and another card, and is
   expect(again).toEqual([])
   expect(changed!.body).toMatchObject({
     ...{ amount: '700.00', title: '办公用品', client: '杭州宏泰钢材有限公司', tradeType: 'BANK', remark: '已更换发票' },
-    ...{ receipts: [{}, {}, { number: '12345678' }], delReceiptIds: [expect.any(Number)] },
+    ...{ receipts: [{}, {}, { number: '12345678', source: 'MANUAL' }], delReceiptIds: [expect.any(Number)] },
     ...{ addDocuments: [{ fileName: 'delivery.png' }], deleteDocumentIds: [expect.any(Number)] },
   })
   await openRoute(page, 'ExpenseList')

@@ -5,7 +5,7 @@ import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { keyed } from '@/page/invoice/invoiceEntry'
 import type { InvoiceEntry } from '@/page/invoice/invoiceEntry'
-import { collecting, InvoiceListPage } from '@/page/invoice/InvoiceListPage'
+import { InvoiceListPage } from '@/page/invoice/InvoiceListPage'
 import type { InvoiceListKind } from '@/page/invoice/InvoiceListPage'
 import { MineAccountActions } from '@/page/payment/AccountActions'
 import { once, passes } from '@/screen/forms'
@@ -19,7 +19,7 @@ import type { ClaimEntry } from './claim'
 import { checkExpenseFee, modifyExpense, multipleCheckModifyExpneseInvoice } from './ClaimActions'
 import type { ClaimParts } from './ClaimActions'
 import { ClaimEditor } from './ClaimEditor'
-import { claimedInvoice } from './claimInvoices'
+import { claimedInvoice, claiming } from './claimInvoices'
 import type { ExpenseRoutes } from './routes'
 
 interface State {
@@ -40,7 +40,7 @@ const isReturned = ({ receipt }: ReceiptItem) =>
   receipt.status === Constants.REJECT || receipt.status === Constants.WITHDRAW
 
 const kind: InvoiceListKind = {
-  ...collecting,
+  ...claiming,
   mayChange: (item) => !item.receipt.id || isReturned(item),
   mayComplete: isReturned,
 }

@@ -9,7 +9,7 @@ import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { rememberedApproval } from '@/page/approval/rememberedApproval'
 import type { InvoiceEntry } from '@/page/invoice/invoiceEntry'
 import { InvoiceDetailsPage } from '@/page/invoice/InvoiceDetailsPage'
-import { collecting, InvoiceListPage } from '@/page/invoice/InvoiceListPage'
+import { InvoiceListPage } from '@/page/invoice/InvoiceListPage'
 import { MineAccountActions } from '@/page/payment/AccountActions'
 import { useAccountChanges } from '@/page/payment/useAccountChanges'
 import { once, passes, preset } from '@/screen/forms'
@@ -21,7 +21,7 @@ import { claimChecks, claimStart, newClaims, paidRecords } from './claim'
 import type { ClaimEntry, ClaimStart } from './claim'
 import { getLastClaim, multipleCheckExpneseInvoice, multipleCreateExpense } from './ClaimActions'
 import type { ClaimParts } from './ClaimActions'
-import { claimedInvoice } from './claimInvoices'
+import { claimedInvoice, claiming } from './claimInvoices'
 import { newClaimKind } from './newClaimKind'
 import type { ExpenseRoutes } from './routes'
 
@@ -37,7 +37,7 @@ interface Parts {
   submitSucMenu: TextPopupHandle
 }
 
-const kind = { ...collecting, merges: true }
+const kind = { ...claiming, merges: true }
 
 /** Claims money back: first the invoices, then one claim for each of them, or for several that were ticked. */
 export function NewMultipleExpense() {

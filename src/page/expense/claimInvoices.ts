@@ -1,7 +1,13 @@
 import { keyed } from '@/page/invoice/invoiceEntry'
 import type { InvoiceEntry } from '@/page/invoice/invoiceEntry'
+import { collecting } from '@/page/invoice/InvoiceListPage'
+import type { InvoiceListKind } from '@/page/invoice/InvoiceListPage'
 import { Constants } from '@/service/Constants/Constants'
+import { newReceiptItem } from '@/service/receiptItem'
 import type { ReceiptItem } from '@/service/receiptItem'
+
+/** The first step of both wizards. The service is told that an invoice was typed in. */
+export const claiming: InvoiceListKind = { ...collecting, byHand: newReceiptItem }
 
 /** An invoice that comes into a claim: the company pays it, and it can be ticked to go together with others. */
 export function claimedInvoice(item: ReceiptItem): InvoiceEntry {

@@ -40,6 +40,8 @@ export interface SavedFiles {
   documents: readonly Attachment[]
   keepsDocuments: boolean
   maxCount?: number
+  /** The album gives one picture at a time. */
+  noMultiple?: boolean
 }
 
 interface InvoiceDetailsCardProps<Entry extends DetailsEntry> {

@@ -41,6 +41,8 @@ export interface InvoiceListKind {
   merges?: boolean
   /** Stands for a place that an invoice doesn't name. */
   unknownPlace: string
+  /** Starts an invoice of that type that is typed in. */
+  byHand?(type: string): ReceiptItem
 }
 
 /** The first step of a new booking and of new write-offs. */
@@ -48,6 +50,15 @@ export const collecting: InvoiceListKind = {
   collects: true,
   mayChange: ({ readonly }) => !readonly,
   unknownPlace: '',
+  // It says nothing about its source and its lines.
+  byHand: (type) => ({
+    receipt: {
+      ...{ flagData: null, archived: false, code: '', number: '', checkCode: '', billingDate: null, amount: null },
+      ...{ buyer: '', buyerTin: '', seller: '', sellerTin: '', taxAmount: '', remark: '' },
+      ...startOf(type),
+    },
+    resource: null,
+  }),
 }
 
 interface InvoiceListPageProps {
@@ -171,20 +182,15 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
         texts={readingTexts}
         recognised={(items) => put(items.map(start))}
       />
-      <InvoiceTypeMenu ref={types} manualAddBillItem={(type) => put([...screen.state.entries, start(byHand(type))])} />
+      {kind.byHand && (
+        <InvoiceTypeMenu
+          ref={types}
+          manualAddBillItem={(type) => put([...screen.state.entries, start(kind.byHand!(type))])}
+        />
+      )}
     </WizardStep>
   )
 }
-
-/** An invoice typed into a wizard says nothing about its source and its lines. */
-const byHand = (type: string): ReceiptItem => ({
-  receipt: {
-    ...{ flagData: null, archived: false, code: '', number: '', checkCode: '', billingDate: null, amount: null },
-    ...{ buyer: '', buyerTin: '', seller: '', sellerTin: '', taxAmount: '', remark: '' },
-    ...startOf(type),
-  },
-  resource: null,
-})
 
 const styles = StyleSheet.create({
   head: {

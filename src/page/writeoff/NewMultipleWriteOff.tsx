@@ -48,11 +48,11 @@ const kind: InvoiceWizardKind<Entry, WriteOffRoutes['NewMultipleWriteOff']> = {
   details: {
     label: '核销明细',
     approval: Constants.Progress_VERIFY,
-    head: invoiceHead,
+    head: (entry) => ({ ...invoiceHead(entry), authenticity: entry.receipt.authenticity }),
     rows: (screen) => <WriteOffItemCard screen={screen} />,
     files({ receipt: { documents } }) {
       const stored = documents ?? []
-      return { documents: stored, keepsDocuments: true, maxCount: stored.length + 1 }
+      return { documents: stored, keepsDocuments: true, maxCount: stored.length + 1, noMultiple: true }
     },
     copy: {
       note: '当前发票的审批流程将会被复制给选中的发票。',
