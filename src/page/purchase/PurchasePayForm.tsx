@@ -46,6 +46,7 @@ export function PurchasePayForm<Params>({ kind, documents, right }: PurchasePayF
   return (
     <Page title={kind.title} back={() => confirmLeave(screen.navigation.goBack)} right={right?.(screen)}>
       <SwipeTabs
+        labelSize={17}
         tabs={[
           ['物资条目', <PurchaseItemList key="items" screen={screen} />],
           ['付款信息', <PurchasePayInfoForm key="payment" screen={screen} documents={documents} submit={submit} />],

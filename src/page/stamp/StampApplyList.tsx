@@ -18,6 +18,7 @@ export function StampApplyList() {
     >
       {AuthTool.getReadAuth(useUserAuthes(), 'stampManage') ? (
         <SwipeTabs
+          labelSize={17}
           tabs={[
             ['我的申请', mine],
             ['全部申请', <AllStampApplyList key="all" screen={screen} />],
