@@ -1,6 +1,7 @@
 import { ask } from '@/screen/ask'
 import type { Outcome } from '@/screen/ask'
 import { Api } from '@/service/Api'
+import { isLost } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -89,7 +90,7 @@ export const finishLoginInfo =
   (userId: number | undefined, phone: string, name: string, password: string, screen: LoginScreen): Thunk =>
   (dispatch) => {
     const finish = () => Api.finishLoginInfo({ id: userId, name, password, rePassword: password })
-    return ask(() => finish().catch(logInWith(phone, password)), {
+    return ask(() => finish().catch(logInWith(phone, password, screen)), {
       needsData: '请求失败',
       done(reply) {
         if (!reply) return
@@ -100,8 +101,13 @@ export const finishLoginInfo =
     })
   }
 
+/** The pages whose last answer got lost. Without that a refusal is one: nobody is logged in to find out. */
+const uncertain = new WeakSet<object>()
+
 /** A new password whose answer got lost is set all the same: then it opens the account. */
-export const logInWith = (phone: string, password: string) => async (failure: unknown) => {
+export const logInWith = (phone: string, password: string, page: object) => async (failure: unknown) => {
+  if (isLost(failure)) uncertain.add(page)
+  if (!uncertain.has(page)) throw failure
   const login = { ...(await deviceFields()), phone, password, status: Constants.LOGIN, captcha: '' }
   return Api.loginWithAccount(login).catch(() => {
     throw failure

@@ -31,7 +31,7 @@ export const checkResetCode =
 export const resetPassword =
   (phone: string, password: string, captcha: string, screen: LoginScreen): Thunk =>
   () =>
-    ask(() => Api.resetPassword({ phone, password, captcha }).catch(logInWith(phone, password)), {
+    ask(() => Api.resetPassword({ phone, password, captcha }).catch(logInWith(phone, password, screen)), {
       failed: '重置密码失败',
       done: () => screen.navigation.reset('LoginIndex', 'LoginWithAccount'),
     })

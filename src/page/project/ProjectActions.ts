@@ -3,7 +3,8 @@ import { follows } from '@/page/contract/follows'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
-import { addOnce } from '@/screen/sendOnce'
+import { addOnce, arrivedText } from '@/screen/sendOnce'
+import type { Listing } from '@/screen/sendOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
@@ -94,8 +95,13 @@ export const getAddProject =
   (screen: ProjectFormScreen): Thunk =>
   () => {
     const project = { ...projectFacts(screen.state), members: membersOf(screen.state) }
-    return ask(() => addOnce(screen, Api.getProjectList, () => Api.getAddProject(project)), {
-      done: () => saved(screen, '提交成功'),
+    // The list is the whole company's: what a colleague has added meanwhile is not this one.
+    const namesakes: Listing = async (paging) => {
+      const reply = await Api.getProjectList(paging)
+      return { ...reply, data: { list: reply.data.list?.filter(({ name }) => name === project.name) } }
+    }
+    return ask(() => addOnce(screen, namesakes, () => Api.getAddProject(project)), {
+      done: () => saved(screen, arrivedText(screen, '提交成功')),
     })
   }
 
