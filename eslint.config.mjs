@@ -55,6 +55,16 @@ export default tseslint.config(
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'ObjectExpression > SpreadElement > ObjectExpression', message: 'Write the fields themselves.' },
+        { selector: 'ArrayExpression > SpreadElement > ArrayExpression', message: 'Write the elements themselves.' },
+        {
+          selector: ':matches(ArrayExpression, CallExpression) > SpreadElement > TSAsExpression > ArrayExpression',
+          message: 'Write them out.',
+        },
+        { selector: 'JSXSpreadAttribute > ObjectExpression', message: 'Write the properties themselves.' },
+      ],
       // An area adds its routes to those of all pages.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],

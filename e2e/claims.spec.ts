@@ -76,7 +76,13 @@ test('three invoices of a photo, two of them together, are claimed, agreed and w
 
 const quota = (number: string, total: number) => ({
   receipt: {
-    ...{ type: 'QUOTA', code: '1330119711', number, total, billingDate: Date.now(), archived: false, remark: '' },
+    type: 'QUOTA',
+    code: '1330119711',
+    number,
+    total,
+    billingDate: Date.now(),
+    archived: false,
+    remark: '',
   },
   resource: null,
 })
@@ -96,7 +102,10 @@ test('whatever is chosen and however late the accounts come, each claim pays the
   const hasSelectBill = [quota('00000001', 100), quota('00000009', 20)]
   await service.next('/v1/my/accounts/default', { delay: 4000 })
   await openApp(page, service, {
-    ...{ signedInAs: employee, route: 'NewMultipleExpense', params: { hasSelectBill }, stored: moved },
+    signedInAs: employee,
+    route: 'NewMultipleExpense',
+    params: { hasSelectBill },
+    stored: moved,
   })
   // The check is slow, says that an invoice is false, and stops nothing; meanwhile nothing can be pressed.
   await service.next('/ocr/ver/invoice/batch', { delay: 1500 })
@@ -198,9 +207,15 @@ test('a claim that came back gets other invoices, files and another card, and is
   const [changed, ...again] = (await sent(service, '/v1/reimburse/v4')) as { body: object }[]
   expect(again).toEqual([])
   expect(changed!.body).toMatchObject({
-    ...{ amount: '700.00', title: '办公用品', client: '杭州宏泰钢材有限公司', tradeType: 'BANK', remark: '已更换发票' },
-    ...{ receipts: [{}, {}, { number: '12345678', source: 'MANUAL' }], delReceiptIds: [expect.any(Number)] },
-    ...{ addDocuments: [{ fileName: 'delivery.png' }], deleteDocumentIds: [expect.any(Number)] },
+    amount: '700.00',
+    title: '办公用品',
+    client: '杭州宏泰钢材有限公司',
+    tradeType: 'BANK',
+    remark: '已更换发票',
+    receipts: [{}, {}, { number: '12345678', source: 'MANUAL' }],
+    delReceiptIds: [expect.any(Number)],
+    addDocuments: [{ fileName: 'delivery.png' }],
+    deleteDocumentIds: [expect.any(Number)],
   })
   await openRoute(page, 'ExpenseList')
   await expect(button(page, /^办公用品.*700\.00/s)).toBeVisible()

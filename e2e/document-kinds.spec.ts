@@ -59,12 +59,16 @@ const kinds: Kind[] = [
   { route: 'PurchaseApprovalDetail', type: 'AUDIT_PURCHASE_PAY', title: '防尘网', path: 'purchase/:id/audit' },
   { route: 'InvoiceApprovalDetail', type: 'AUDIT_RECEIPT', title: '专用发票', path: 'receipt/:id/audit' },
   {
-    ...{ route: 'ContractPayApprovalDetail', type: 'AUDIT_CONTR_PAY', title: '防水专业分包' },
+    route: 'ContractPayApprovalDetail',
+    type: 'AUDIT_CONTR_PAY',
+    title: '防水专业分包',
     path: 'contract/balance/:id/auditv3',
     leads: ['查看合同', ({ balance }) => `/v1/contract/${balance.contrId}/audit`],
   },
   {
-    ...{ route: 'WriteOffApprovalDetail', type: 'AUDIT_VERIFY', title: '差旅费核销' },
+    route: 'WriteOffApprovalDetail',
+    type: 'AUDIT_VERIFY',
+    title: '差旅费核销',
     path: 'verfication/:id/audit',
     leads: ['发票信息', ({ receipt }) => `/v1/receipt/${receipt.id}/audit`],
   },

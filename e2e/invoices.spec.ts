@@ -82,7 +82,13 @@ test('three invoices of a photo are corrected, booked with one typed in, agreed 
 
 const quota = (number: string, total: number) => ({
   receipt: {
-    ...{ type: 'QUOTA', code: '1330119711', number, total, billingDate: Date.now(), archived: false, remark: '' },
+    type: 'QUOTA',
+    code: '1330119711',
+    number,
+    total,
+    billingDate: Date.now(),
+    archived: false,
+    remark: '',
   },
   resource: null,
 })

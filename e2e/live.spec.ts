@@ -34,8 +34,18 @@ test('what one files reaches the approver, and his answer the page that is still
   await starter.evaluate(
     (auditors) =>
       (globalThis as unknown as { Api: Record<string, (form: object) => Promise<unknown>> }).Api.newBusinessWithFee!({
-        ...{ label: 'borrow', title: '高铁票', feeId: '', amount: '318.50', dataSetId: '', tradeType: 'CASH' },
-        ...{ detailIds: [], documents: [], remark: '', proj: '', day: 0, audit: { auditors } },
+        label: 'borrow',
+        title: '高铁票',
+        feeId: '',
+        amount: '318.50',
+        dataSetId: '',
+        tradeType: 'CASH',
+        detailIds: [],
+        documents: [],
+        remark: '',
+        proj: '',
+        day: 0,
+        audit: { auditors },
       }),
     [{ auditorId }],
   )

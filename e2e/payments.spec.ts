@@ -28,7 +28,13 @@ const sent = async (service: Service) =>
 async function openForm(page: Page, service: Service, label: string) {
   const { id } = JSON.parse(await service.login(employee)) as { id: number }
   const choices = {
-    ...{ title: '差旅费', feeId: 1, isSelf: false, client: '', contactId: '', auditors: [], copy: [] },
+    title: '差旅费',
+    feeId: 1,
+    isSelf: false,
+    client: '',
+    contactId: '',
+    auditors: [],
+    copy: [],
     progress: { id: 1, name: '备案', auditors: [] },
   }
   const stored = {
@@ -159,8 +165,13 @@ test('records of the notebook and a shop order are paid with their total', async
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   expect(await sent(service)).toMatchObject([
     {
-      ...{ amount: '249.00', detailType: 'MALL', detailIds: [expect.any(Number)], clientId: '' },
-      ...{ tradeType: 'BANK', payeeAccount: '6222021202019988776', client: '杭州优采办公用品有限公司' },
+      amount: '249.00',
+      detailType: 'MALL',
+      detailIds: [expect.any(Number)],
+      clientId: '',
+      tradeType: 'BANK',
+      payeeAccount: '6222021202019988776',
+      client: '杭州优采办公用品有限公司',
     },
   ])
 })

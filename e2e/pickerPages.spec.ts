@@ -110,16 +110,28 @@ interface Search {
 
 const searches: Record<string, Search> = {
   SearchContract: {
-    ...{ callback: 'selectContract', path: '/v1/contract/search', params: { contractType: 'PAY' } },
-    ...{ text: '钢材', hit: '海宁物流中心地坪工程钢材采购合同', none: '没有搜索到相关合同' },
+    callback: 'selectContract',
+    path: '/v1/contract/search',
+    params: { contractType: 'PAY' },
+    text: '钢材',
+    hit: '海宁物流中心地坪工程钢材采购合同',
+    none: '没有搜索到相关合同',
   },
   SearchProject: {
-    ...{ callback: 'selectProject', path: '/v1/project/search', blank: '请输入项目名称' },
-    ...{ text: '小学', hit: '余杭第四小学扩建工程', none: '没有搜索到相关项目' },
+    callback: 'selectProject',
+    path: '/v1/project/search',
+    blank: '请输入项目名称',
+    text: '小学',
+    hit: '余杭第四小学扩建工程',
+    none: '没有搜索到相关项目',
   },
   SearchContact: {
-    ...{ callback: 'selectContact', path: '/v1/contact/list', blank: '请输入联系人名称' },
-    ...{ text: '钢材', hit: '杭州宏泰钢材有限公司', none: '没有搜索到相关联系人' },
+    callback: 'selectContact',
+    path: '/v1/contact/list',
+    blank: '请输入联系人名称',
+    text: '钢材',
+    hit: '杭州宏泰钢材有限公司',
+    none: '没有搜索到相关联系人',
   },
 }
 for (const [route, { callback, path, text, hit, none, blank, params }] of Object.entries(searches)) {

@@ -76,9 +76,19 @@ test('materials are asked for, rejected, corrected and agreed', async ({ browser
 test('the account in the request is that of the payee on the screen', async ({ page, service }) => {
   const { id } = JSON.parse(await service.login(employee)) as { id: number }
   const remembered = {
-    ...{ isSelf: false, client: '杭州宏泰钢材有限公司', contactId: 1, tradeType: 'BANK', alipayAccount: '' },
-    ...{ clientAccount: '6222000011112222', clientBank: '工商银行', clientBranch: '高新支行', province: '', city: '' },
-    ...{ progress: { id: 1, name: '两级审批' }, auditors: [], copy: [] },
+    isSelf: false,
+    client: '杭州宏泰钢材有限公司',
+    contactId: 1,
+    tradeType: 'BANK',
+    alipayAccount: '',
+    clientAccount: '6222000011112222',
+    clientBank: '工商银行',
+    clientBranch: '高新支行',
+    province: '',
+    city: '',
+    progress: { id: 1, name: '两级审批' },
+    auditors: [],
+    copy: [],
   }
   const stored = { Key_Purchase_List_Change: '1', [`New_PurchasePay_Data${id}`]: JSON.stringify(remembered) }
   await openApp(page, service, { signedInAs: employee, stored, route: 'NewPurchasePay' })

@@ -31,7 +31,13 @@ test('goods go through the cart into an order, which is paid and sent', async ({
   test.slow()
   const { id } = JSON.parse(await service.login(employee)) as { id: number }
   const choices = {
-    ...{ title: '办公用品', feeId: 1, isSelf: false, client: '', contactId: '', auditors: [], copy: [] },
+    title: '办公用品',
+    feeId: 1,
+    isSelf: false,
+    client: '',
+    contactId: '',
+    auditors: [],
+    copy: [],
     progress: { id: 1, name: '备案', auditors: [] },
   }
   const stored = { [`New_BusinessPay_Data${id}`]: JSON.stringify(choices), Key_Business_List_Changedrawmoney: '1' }

@@ -119,7 +119,13 @@ test('a photographed and a typed invoice cover orders, are agreed, and leave tha
 test('every card keeps what belongs to its invoice; a lost answer files nothing twice', async ({ page, service }) => {
   const quota = (number: string, total: number) => ({
     receipt: {
-      ...{ type: 'QUOTA', code: '1330119711', number, total, billingDate: Date.now(), archived: false, remark: '' },
+      type: 'QUOTA',
+      code: '1330119711',
+      number,
+      total,
+      billingDate: Date.now(),
+      archived: false,
+      remark: '',
     },
     resource: null,
   })

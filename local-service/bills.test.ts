@@ -19,9 +19,22 @@ async function employee() {
 
 const nobody = { auditors: [], refers: [], settingId: '' }
 const bill = {
-  ...{ title: '人工费', feeId: 1, dataSetId: 1, amount: '2850.00', client: '顺达', clientId: 5, tradeType: 'CASH' },
-  ...{ dayTime: Date.now() + 7 * 86_400_000, remark: '', payeeAccount: '', payeeAccountId: '', audit: nobody },
-  ...{ proj: '', projId: '', contr: '', contrId: '' },
+  title: '人工费',
+  feeId: 1,
+  dataSetId: 1,
+  amount: '2850.00',
+  client: '顺达',
+  clientId: 5,
+  tradeType: 'CASH',
+  dayTime: Date.now() + 7 * 86_400_000,
+  remark: '',
+  payeeAccount: '',
+  payeeAccountId: '',
+  audit: nobody,
+  proj: '',
+  projId: '',
+  contr: '',
+  contrId: '',
 }
 
 test('a bill waits for its day or is settled early, and opens as a document', async () => {
@@ -53,12 +66,10 @@ test('an edit takes away what it names, and nothing else', async () => {
     { ...gone, deleted: true },
   ]
   await client.put('/v1/charge/up/v2', {
-    ...{
-      ...bill,
-      id: chargeUp.id,
-      type: 'MATERIAL_FIXED',
-      materialFixed: { totalPrice: '9.00', materialStatementItems: items },
-    },
+    ...bill,
+    id: chargeUp.id,
+    type: 'MATERIAL_FIXED',
+    materialFixed: { totalPrice: '9.00', materialStatementItems: items },
     documents: [{ ...documents[0], deleted: true }],
   })
   const after = await read(chargeUp.id)

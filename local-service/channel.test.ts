@@ -67,7 +67,10 @@ test('a login on another device ends the sessions on the first, which hears of i
   const first = await Client.start()
   const login = (deviceInfo: string) =>
     first.post<{ token: { accessToken: string } }>('/v1/pub/login/password', {
-      ...{ phone, password: 'fenvora123', status: 'LOGIN', deviceInfo },
+      phone,
+      password: 'fenvora123',
+      status: 'LOGIN',
+      deviceInfo,
     })
   first.token = (await login('one')).data.token.accessToken
   const { id, token } = await first.enter(phone)

@@ -24,8 +24,17 @@ interface Detail {
 }
 
 const typed = (number: string, total: string) => ({
-  ...{ type: 'QUOTA', property: 'IN', code: '133011971104', number, total, billingDate: 1, archived: false },
-  ...{ items: [], documents: [], remark: '', seller: '' },
+  type: 'QUOTA',
+  property: 'IN',
+  code: '133011971104',
+  number,
+  total,
+  billingDate: 1,
+  archived: false,
+  items: [],
+  documents: [],
+  remark: '',
+  seller: '',
 })
 
 async function start() {
@@ -40,17 +49,18 @@ async function start() {
   ]
   const label = (name: string) => labels.flatMap(({ data }) => data).find((each) => each.name === name)!.id
   const claim = (receipts: object[], amount: number | string, more = {}) => ({
-    ...{
-      receipts,
-      amount,
-      client,
-      clientId,
-      dataSetId: sets[0]!.id,
-      feeId: label('差旅费'),
-      day: 1,
-      tradeType: 'CASH',
-    },
-    ...{ documents: [], audit: { auditors: [{ auditorId }] }, detailType: 'NONE', ...more },
+    receipts,
+    amount,
+    client,
+    clientId,
+    dataSetId: sets[0]!.id,
+    feeId: label('差旅费'),
+    day: 1,
+    tradeType: 'CASH',
+    documents: [],
+    audit: { auditors: [{ auditorId }] },
+    detailType: 'NONE',
+    ...more,
   })
   const file = (...claims: object[]) => employee.post('/v1/reimburse/batch/v4', claims)
   const list = async () =>
@@ -70,7 +80,9 @@ test('a batch is filed whole or not at all; its invoices offer what is left unti
   const [first, second] = await usable()
   const offers = async ({ id }: Receipt) => {
     const { total, verifiedAmount, verifyingAmount } = (await usable()).find((row) => row.id === id) ?? {
-      ...{ total: 0, verifiedAmount: 0, verifyingAmount: 0 },
+      total: 0,
+      verifiedAmount: 0,
+      verifyingAmount: 0,
     }
     return Math.round((total - verifiedAmount - verifyingAmount) * 100) / 100
   }
@@ -106,7 +118,10 @@ test('a claim that came back is changed by its creator: its own invoices too, th
   const [own, linked] = detail.receipts!
   const receipts = [{ ...own!, total: '80' }, { ...linked!, total: '1' }, typed('02685518', '20')]
   const changed = {
-    ...{ ...claim(receipts, '90.00'), id, documents: undefined, addDocuments: [{ fileName: 'b.png' }] },
+    ...claim(receipts, '90.00'),
+    id,
+    documents: undefined,
+    addDocuments: [{ fileName: 'b.png' }],
     deleteDocumentIds: [detail.documents[0]!.id],
   }
   expect((await employee.put('/v1/reimburse/v4', changed)).code).not.toBe(200)

@@ -43,7 +43,8 @@ test('an invoice that waits is held; refused it is free again, accepted it is us
   const after = (await rows(employee, 'page')).list
   expect(after.find(({ id }) => id === refused!.id)).toMatchObject({ usingAmount: 0, usedAmount: 0 })
   expect(after.find(({ id }) => id === accepted!.id)).toMatchObject({
-    ...{ usingAmount: 0, usedAmount: accepted!.usingAmount },
+    usingAmount: 0,
+    usedAmount: accepted!.usingAmount,
   })
   expect((await rows(finance, 'corp/page/wait')).total).toBe(10)
   const received = await rows(finance, 'corp/page', '&property=IN')
@@ -66,8 +67,16 @@ test('the company’s invoices are narrowed by every filter and found by number 
 })
 
 const wanted = {
-  ...{ invoiceType: 'GENERAL', isTax: true, method: 'ELE', amount: '1200.5', buyerType: 'PERSONAL', buyer: '许嘉言' },
-  ...{ email: 'xu@example.com', items: [], documents: [], remark: '' },
+  invoiceType: 'GENERAL',
+  isTax: true,
+  method: 'ELE',
+  amount: '1200.5',
+  buyerType: 'PERSONAL',
+  buyer: '许嘉言',
+  email: 'xu@example.com',
+  items: [],
+  documents: [],
+  remark: '',
 }
 const issued = { invoiceType: 'GENERAL', code: '3300240199', number: '71220001', total: '1200.5', documents: [] }
 

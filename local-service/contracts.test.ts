@@ -33,7 +33,11 @@ test('a contract is filed for one department, found by its category and changed'
   const units = (await finance.get<Row[]>('/v1/organization/tree')).data
   const unit = units.find(({ name }) => name === '财务部')!
   const contract = {
-    ...{ ...facts, type: 'PAY', labelId: label.id, amount: '120000', documents: [file] },
+    ...facts,
+    type: 'PAY',
+    labelId: label.id,
+    amount: '120000',
+    documents: [file],
     plans: ['首付款', '尾款'].map((title) => ({ title, amount: '60000' })),
     restricts: [{ org: unit.name, orgId: unit.id, target: 'ORG' }],
   }
@@ -48,12 +52,17 @@ test('a contract is filed for one department, found by its category and changed'
 
   const { plans, documents } = await detail(filed!.id)
   const changes = {
-    ...{ ...facts, id: filed!.id, labelId: label.id, amount: 130000, delDocuments: [documents[0]!.id] },
+    ...facts,
+    id: filed!.id,
+    labelId: label.id,
+    amount: 130000,
+    delDocuments: [documents[0]!.id],
     plans: [plans[0], { ...plans[1], deleted: true }],
   }
   expect(Number((await finance.put('/v1/contract', changes)).code)).toBe(200)
   expect(await detail(filed!.id)).toMatchObject({
-    ...{ contract: { amount: 130000, restricts: [{ org: '财务部' }] }, documents: [] },
+    contract: { amount: 130000, restricts: [{ org: '财务部' }] },
+    documents: [],
     plans: [{ title: '首付款', amount: 60000 }],
   })
   const log = `/v1/contract/${filed!.id}/log/page?pageNum=1&pageSize=10`

@@ -10,8 +10,17 @@ interface Person {
   orgId: number
 }
 const facts = {
-  ...{ status: 'OK', empNo: 'HE0900', gender: 'MALE', registTime: 1, empStatus: 'WORKING', job: 'ORDINARY' },
-  ...{ email: null, identityNo: null, qq: null, wechat: null, isApply: false },
+  status: 'OK',
+  empNo: 'HE0900',
+  gender: 'MALE',
+  registTime: 1,
+  empStatus: 'WORKING',
+  job: 'ORDINARY',
+  email: null,
+  identityNo: null,
+  qq: null,
+  wechat: null,
+  isApply: false,
 }
 
 async function open() {

@@ -72,9 +72,22 @@ test('a payment is owed once it is agreed, and counts under every name once it i
   const grown = async () => (await figures()).map((amount, index) => cents([amount, -before[index]!]) / 100)
 
   await employee.post('/v1/scattered/pay/v2', {
-    ...{ label: 'drawmoney', title: '场地清理费', feeId: '', amount: '1234.56', dataSetId: '', tradeType: 'CASH' },
-    ...{ client, clientId: '', projId, proj: shortName, detailIds: [], documents: [], remark: '', day: Date.now() },
-    ...{ detailType: 'NONE', audit: { auditors: [{ auditorId }] } },
+    label: 'drawmoney',
+    title: '场地清理费',
+    feeId: '',
+    amount: '1234.56',
+    dataSetId: '',
+    tradeType: 'CASH',
+    client,
+    clientId: '',
+    projId,
+    proj: shortName,
+    detailIds: [],
+    documents: [],
+    remark: '',
+    day: Date.now(),
+    detailType: 'NONE',
+    audit: { auditors: [{ auditorId }] },
   })
   const filed = await employee.get<{ list: { id: number }[] }>('/v1/scattered/pay?label=drawmoney&pageNum=1')
   const document = await employee.get<{ process: { id: number } }>(`/v1/scattered/${filed.data.list[0]!.id}/audit/v2`)
@@ -93,10 +106,20 @@ test('a payment is owed once it is agreed, and counts under every name once it i
     read<{ receipted: number }>('/v1/project/receipt/standingbook/sum?type=PAY').then(({ receipted }) => receipted)
   const uncovered = await invoiced()
   await employee.post('/v1/verfication/v2', {
-    ...{ orders: [{ orderId: order!.id, verifiedAmount: '500' }], remark: '', audit: { auditors: [{ auditorId }] } },
+    orders: [{ orderId: order!.id, verifiedAmount: '500' }],
+    remark: '',
+    audit: { auditors: [{ auditorId }] },
     receipt: {
-      ...{ type: 'QUOTA', property: 'IN', code: '133011971104', number: '02685517', total: '500' },
-      ...{ billingDate: Date.now(), archived: false, items: [], documents: [{ fileName: 'a.png' }], remark: '' },
+      type: 'QUOTA',
+      property: 'IN',
+      code: '133011971104',
+      number: '02685517',
+      total: '500',
+      billingDate: Date.now(),
+      archived: false,
+      items: [],
+      documents: [{ fileName: 'a.png' }],
+      remark: '',
     },
   })
   expect(await invoiced()).toBe(uncovered)
@@ -161,12 +184,22 @@ test('what a configured document pays counts for the project and the contract th
   )
   const entry = { amount: '70.5', fee: '材料费', client: '顺达', tradeType: 'CASH', invoiceIds: [], detailType: 'NONE' }
   const filed = await finance.post('/v1/sheet/trade/instance', {
-    ...{ templateId: type!.id, type: 'PAY', remark: '', documents: [], auditors: [{ auditorId }], refers: [] },
+    templateId: type!.id,
+    type: 'PAY',
+    remark: '',
+    documents: [],
+    auditors: [{ auditorId }],
+    refers: [],
     items: [
       { ...entry, attachType: 'PROJECT', project: '项目的全称', projectId: project.id },
       {
-        ...{ ...entry, amount: '30', attachType: 'CONTRACT', contract: '合同的全称', contractId: contract.id },
-        ...{ contractPlan: '预付款：1', contractPlanId: condition!.id },
+        ...entry,
+        amount: '30',
+        attachType: 'CONTRACT',
+        contract: '合同的全称',
+        contractId: contract.id,
+        contractPlan: '预付款：1',
+        contractPlanId: condition!.id,
       },
     ],
   })
@@ -196,8 +229,14 @@ test('whatever stands behind a figure can be opened', async () => {
   const rows = async <Kept>(path: string) => (await client.get<{ list: Kept[] }>(`${path}&pageSize=999`)).data.list
   /** Where the pages of each kind are read; the others open nothing. */
   const details: Record<string, string> = {
-    ...{ BORROW: 'scattered', DRAWMONEY: 'scattered', SCATTERED: 'scattered', CONTRACT: 'contract' },
-    ...{ CHARGE_UP: 'charge/up', PRUCHASE: 'purchase', EXPENSE: 'reimburse', RECEIPT: 'receipt' },
+    BORROW: 'scattered',
+    DRAWMONEY: 'scattered',
+    SCATTERED: 'scattered',
+    CONTRACT: 'contract',
+    CHARGE_UP: 'charge/up',
+    PRUCHASE: 'purchase',
+    EXPENSE: 'reimburse',
+    RECEIPT: 'receipt',
   }
   const opened = new Set<string>()
   const open = async (kind = '', id = 0) => {

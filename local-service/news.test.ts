@@ -2,8 +2,17 @@ import { carryEvents } from './live'
 import { Client } from './testClient'
 
 const payment = {
-  ...{ label: 'borrow', title: '差旅费', feeId: '', amount: '1200.00', dataSetId: '', tradeType: 'CASH' },
-  ...{ detailIds: [], documents: [], remark: '', proj: '', day: Date.now() },
+  label: 'borrow',
+  title: '差旅费',
+  feeId: '',
+  amount: '1200.00',
+  dataSetId: '',
+  tradeType: 'CASH',
+  detailIds: [],
+  documents: [],
+  remark: '',
+  proj: '',
+  day: Date.now(),
 }
 
 test('everybody concerned hears of a payment, from its filing to the end of its order', async () => {
@@ -35,8 +44,13 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   const { data } = await finance.get<{ list: { id: number; objectId: number }[] }>('/v1/process/page/auditor')
   const { id: processId, objectId } = data.list[0]!
   expect(await after(finance.post('/v1/process/audit', { processId, audit: 'ACCEPT' }))).toEqual([
-    ...['boss order.new', 'employee audit.update', 'employee notify.update', 'employee order.new'],
-    ...['finance audit.update', 'finance notify.update', 'finance order.new'],
+    'boss order.new',
+    'employee audit.update',
+    'employee notify.update',
+    'employee order.new',
+    'finance audit.update',
+    'finance notify.update',
+    'finance order.new',
   ])
 
   const { data: sheet } = await finance.get<{ order: { id: number } }>(`/v1/sheet/trade/instance/${objectId}`)

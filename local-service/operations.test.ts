@@ -25,9 +25,15 @@ test("the company's figures are for those who may read them; everybody has the n
   const finance = employee.another()
   await finance.enter('13800000002')
   const figures = [
-    ...['accounting/asset', 'accounting/summary', 'accounting/sheet/profit/year', 'personal/home/asset/info/time'],
-    ...['arap/summary/list?action=PAY', 'cashflow/daily/page', 'report/fee/list/corp?type=PAY'],
-    ...['report/receipt/corp/details/page?property=IN', 'order/page/day'],
+    'accounting/asset',
+    'accounting/summary',
+    'accounting/sheet/profit/year',
+    'personal/home/asset/info/time',
+    'arap/summary/list?action=PAY',
+    'cashflow/daily/page',
+    'report/fee/list/corp?type=PAY',
+    'report/receipt/corp/details/page?property=IN',
+    'order/page/day',
   ]
   for (const path of figures) {
     expect([path, (await employee.get(`/v1/${path}`)).msg]).toEqual([path, '您没有查看权限'])

@@ -65,8 +65,8 @@ function sides({ type }: Sheet, { client, dataSet }: Entry) {
 }
 
 function itemsOf(sheet: Sheet): (Partial<Entry> & { id: number; payer?: string; payee?: string })[] {
-  const { id, amount, dataSetOut: payer, dataSetIn: payee, accountOut: cashAccount } = sheet
-  if (sheet.type === 'BOTH') return [{ id, amount, payer, payee, ...{ dataSet: payee, cashAccount } }]
+  const { id, amount, dataSetOut: payer, dataSetIn: payee } = sheet
+  if (sheet.type === 'BOTH') return [{ id, amount, payer, payee, dataSet: payee }]
   return sheet.items.map((entry) => ({ ...entry, ...sides(sheet, entry) }))
 }
 
@@ -76,14 +76,34 @@ export function tradeOrder(company: Company, order: Order) {
   const sheet = sheetOf(company, sheetId)
   const dealType = sheet?.type ?? 'PAY'
   const items = (sheet ? itemsOf(sheet) : []).map((item) => ({
-    ...{ id: item.id, orderNo: `${prefixes[dealType]}${item.id}`, dealType, amount: item.amount ?? 0 },
-    ...{ tradeType: item.tradeType, payer: item.payer, payee: item.payee, dataSet: item.dataSet },
-    ...{ account: item.account, bank: item.bank, branch: item.branch, province: item.province, city: item.city },
+    id: item.id,
+    orderNo: `${prefixes[dealType]}${item.id}`,
+    dealType,
+    amount: item.amount ?? 0,
+    tradeType: item.tradeType,
+    payer: item.payer,
+    payee: item.payee,
+    dataSet: item.dataSet,
+    account: item.account,
+    bank: item.bank,
+    branch: item.branch,
+    province: item.province,
+    city: item.city,
     ...(order.items[item.id] ?? { status, updateTime, cashAccount, operator, usePay }),
   }))
   return {
-    ...{ id, sheetId, title: sheet?.title, creator: sheet?.creator, creatorId: sheet?.creatorId },
-    ...{ status, dealType, createTime, updateTime, closeReason, remindTime, items },
+    id,
+    sheetId,
+    title: sheet?.title,
+    creator: sheet?.creator,
+    creatorId: sheet?.creatorId,
+    status,
+    dealType,
+    createTime,
+    updateTime,
+    closeReason,
+    remindTime,
+    items,
     amount: sum(items),
     paidAmount: sum(items.filter((item) => item.status === 'SUCCESS')),
   }
@@ -99,11 +119,19 @@ export function singleOrder(company: Company, of: Order) {
   const { fee = 0 } = of
   const isIncome = dealType === 'GAIN'
   return {
-    ...{ ...order, orderNo: item?.orderNo, action: isIncome ? 'INCOME' : 'EXPENSE' },
-    ...{ fee, totalAmount: sum([order, { amount: isIncome ? -fee : fee }]) },
-    ...{ tradeType: item?.tradeType, payer: item?.payer, payee: item?.payee },
-    ...{ clientAccount: item?.account, clientBank: item?.bank, clientBranch: item?.branch },
-    ...{ usePay: item?.usePay ?? false, cashAccount: item?.cashAccount },
+    ...order,
+    orderNo: item?.orderNo,
+    action: isIncome ? 'INCOME' : 'EXPENSE',
+    fee,
+    totalAmount: sum([order, { amount: isIncome ? -fee : fee }]),
+    tradeType: item?.tradeType,
+    payer: item?.payer,
+    payee: item?.payee,
+    clientAccount: item?.account,
+    clientBank: item?.bank,
+    clientBranch: item?.branch,
+    usePay: item?.usePay ?? false,
+    cashAccount: item?.cashAccount,
   }
 }
 

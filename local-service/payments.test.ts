@@ -15,8 +15,17 @@ interface Detail {
 }
 
 const payment = {
-  ...{ label: 'borrow', title: '差旅费', feeId: '', amount: '1200.00', dataSetId: '', tradeType: 'CASH' },
-  ...{ detailIds: [], documents: [], remark: '', proj: '', day: Date.now() },
+  label: 'borrow',
+  title: '差旅费',
+  feeId: '',
+  amount: '1200.00',
+  dataSetId: '',
+  tradeType: 'CASH',
+  detailIds: [],
+  documents: [],
+  remark: '',
+  proj: '',
+  day: Date.now(),
 }
 
 const list = async (client: Client, label: string) =>
@@ -33,7 +42,9 @@ test('a payment goes from its approvers to its order, and is changed only after 
   const read = async () => (await employee.get<Detail>(`/v1/scattered/${id}/audit/v2`)).data
   const answer = async (decision: string) =>
     finance.post('/v1/process/audit', {
-      ...{ processId: (await read()).process?.id, audit: decision, auditResult: '请核对' },
+      processId: (await read()).process?.id,
+      audit: decision,
+      auditResult: '请核对',
     })
   const change = (amount: string) => employee.put('/v1/scattered/pay/v2', { ...payment, id, amount, audit })
 

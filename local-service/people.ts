@@ -113,7 +113,14 @@ export const employees = collection<Employee>('employee', (company) =>
     const account = accountOf(phone) ?? addAccount(phone, { name, password: demoPassword, secondFactor })
     const mail = `${phone.slice(-4)}@${company.code}.example`
     return employee(company, account, {
-      ...{ type, org, job, post, gender, avatar, corpAdmin: type === 'BOSS', email: mail },
+      type,
+      org,
+      job,
+      post,
+      gender,
+      avatar,
+      corpAdmin: type === 'BOSS',
+      email: mail,
       empNo: `${company.code.slice(0, 2).toUpperCase()}${String(index + 1).padStart(4, '0')}`,
       registTime: daysAgo(900 - index * 31, '00:00'),
       hidePhone: name === '曾雅琪',

@@ -14,8 +14,17 @@ interface Detail {
 }
 
 const invoice = {
-  ...{ type: 'QUOTA', property: 'IN', code: '133011971104', number: '02685517', total: '50.00', archived: false },
-  ...{ items: [], documents: [], proj: '', projId: '', remark: '' },
+  type: 'QUOTA',
+  property: 'IN',
+  code: '133011971104',
+  number: '02685517',
+  total: '50.00',
+  archived: false,
+  items: [],
+  documents: [],
+  proj: '',
+  projId: '',
+  remark: '',
 }
 const list = async (client: Client, path = 'page/emp?') =>
   (await client.get<{ total: number; list: Row[] }>(`/v1/receipt/${path}&pageNum=1&pageSize=99`)).data.list
@@ -34,7 +43,9 @@ async function start() {
   const read = async () => (await employee.get<Detail>(`/v1/receipt/${id}/audit`)).data
   const answer = async (decision: string) =>
     finance.post('/v1/process/audit', {
-      ...{ processId: (await read()).process.id, audit: decision, auditResult: '请核对' },
+      processId: (await read()).process.id,
+      audit: decision,
+      auditResult: '请核对',
     })
   return { employee, finance, boss, financeId, bossId, audit, id, read, answer }
 }

@@ -53,7 +53,8 @@ test('money is given back in parts, never more than is owed, and counts once it 
   expect(after.receivable).toBeCloseTo(before.receivable - 120.5)
   expect(after.netProfit).toBe(before.netProfit)
   expect((await finance.get(`/v1/repayment/${first}/v2`)).data).toMatchObject({
-    ...{ repayment: { status: 'DONE' }, order: { status: 'SUCCESS', action: 'INCOME', cashAccount: account!.name } },
+    repayment: { status: 'DONE' },
+    order: { status: 'SUCCESS', action: 'INCOME', cashAccount: account!.name },
   })
 })
 

@@ -61,7 +61,10 @@ function select<Kept extends Row>(rows: readonly Kept[], call: Call, how: Listin
 
 /** Rows page by page: `{ list, total }`. */
 export const pages = <Kept extends Row>(path: string, from: Collection<Kept>, how: Listing<Kept> = {}): Route => ({
-  ...{ method: 'GET', path, kind: 'page', collection: from.name },
+  method: 'GET',
+  path,
+  kind: 'page',
+  collection: from.name,
   answer(call) {
     const { list, total } = page(select(from.rows(call.company), call, how), call.query)
     return { list: list.map((row) => (how.show ? how.show(row, call) : row)), total }
@@ -70,13 +73,18 @@ export const pages = <Kept extends Row>(path: string, from: Collection<Kept>, ho
 
 /** All rows at once. */
 export const lists = <Kept extends Row>(path: string, from: Collection<Kept>, how: Listing<Kept> = {}): Route => ({
-  ...{ method: 'GET', path, kind: 'list', collection: from.name },
+  method: 'GET',
+  path,
+  kind: 'list',
+  collection: from.name,
   answer: (call) => select(from.rows(call.company), call, how).map((row) => (how.show ? how.show(row, call) : row)),
 })
 
 /** Anything that is worked out for the caller. */
 export const reads = (path: string, answer: (call: Call) => unknown): Route => ({
-  ...{ method: 'GET', path, kind: 'read' },
+  method: 'GET',
+  path,
+  kind: 'read',
   answer,
 })
 
@@ -88,7 +96,10 @@ export const details = <Kept extends Row>(
   from: Collection<Kept>,
   show: (row: Kept, call: Call) => unknown = (row) => row,
 ): Route => ({
-  ...{ method: 'GET', path, kind: 'detail', collection: from.name },
+  method: 'GET',
+  path,
+  kind: 'detail',
+  collection: from.name,
   answer: (call) => show(from.get(call.company, idOf(call)), call),
 })
 
@@ -98,7 +109,10 @@ export const creates = <Kept extends Row, Sent>(
   into: Collection<Kept>,
   make: (sent: Sent, call: Call) => New<Kept>,
 ): Route => ({
-  ...{ method: 'POST', path, kind: 'creation', collection: into.name },
+  method: 'POST',
+  path,
+  kind: 'creation',
+  collection: into.name,
   answer(call) {
     into.add(call.company, make(call.body as Sent, call))
   },
@@ -110,7 +124,10 @@ export const updates = <Kept extends Row, Sent extends object>(
   of: Collection<Kept>,
   change: (row: Kept, sent: Sent, call: Call) => void = (row, sent) => Object.assign(row, sent, { id: row.id }),
 ): Route => ({
-  ...{ method: 'PUT', path, kind: 'update', collection: of.name },
+  method: 'PUT',
+  path,
+  kind: 'update',
+  collection: of.name,
   answer(call) {
     const row = of.get(call.company, idOf(call))
     change(row, call.body as Sent, call)
@@ -125,7 +142,10 @@ export const acts = <Kept extends Row>(
   on: Collection<Kept>,
   act: (row: Kept, call: Call) => unknown,
 ): Route => ({
-  ...{ method, path, kind: 'action', collection: on.name },
+  method,
+  path,
+  kind: 'action',
+  collection: on.name,
   answer(call) {
     const row = on.get(call.company, idOf(call))
     const answer = act(row, call)
@@ -135,12 +155,17 @@ export const acts = <Kept extends Row>(
 })
 
 export const deletes = <Kept extends Row>(path: string, from: Collection<Kept>): Route => ({
-  ...{ method: 'DELETE', path, kind: 'deletion', collection: from.name },
+  method: 'DELETE',
+  path,
+  kind: 'deletion',
+  collection: from.name,
   answer: (call) => from.remove(call.company, idOf(call)),
 })
 
 /** An operation with rules of its own. */
 export const answers = <Sent>(method: Method, path: string, answer: (call: Call<Sent>) => unknown): Route => ({
-  ...{ method, path, kind: 'special' },
+  method,
+  path,
+  kind: 'special',
   answer,
 })

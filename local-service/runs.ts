@@ -119,7 +119,9 @@ export function submit(
     ...filed,
     name: processSettings.find(company, settingId)?.name ?? '',
     status: 'AUDIT',
-    ...{ starter: user.name, starterId: user.id, startTime: at },
+    starter: user.name,
+    starterId: user.id,
+    startTime: at,
     historyAudits: [],
     futureAudits: auditors.map(({ auditorId }) => {
       const { id, name } = employees.get(company, auditorId)

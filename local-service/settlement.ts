@@ -79,7 +79,10 @@ export function book(
   if (!sheet || !entry || sheet.type === 'BOTH') return
   const moved = { time, type: sheet.type, creatorId: sheet.creatorId, accountId, sheetId }
   const payment = {
-    ...{ ...moved, itemId, title: entry.fee, contact: entry.client ?? '' },
+    ...moved,
+    itemId,
+    title: entry.fee,
+    contact: entry.client ?? '',
     ...linksOf(company, entry),
   }
   for (const part of partsOf(entry, amount)) ledger.add(company, { ...payment, ...part })

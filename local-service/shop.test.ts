@@ -27,7 +27,12 @@ async function start() {
   ])
   const place = (products: object[], more = {}) =>
     employee.post('/v1/mall/order', {
-      ...{ deliveryAddressId: address.id, invoiceInfoId: billing.id, expectDate: null, remark: '', products, ...more },
+      deliveryAddressId: address.id,
+      invoiceInfoId: billing.id,
+      expectDate: null,
+      remark: '',
+      products,
+      ...more,
     })
   const orders = async () => (await read<{ list: ShopOrder[] }>('/v1/mall/order/page?pageNum=1&pageSize=99')).list
   return { employee, finance, read, place, orders, address }
@@ -47,8 +52,19 @@ test('goods become an order at their own price, and it is on its way once it is 
 
   const pay = (detailIds: unknown[], by = employee) =>
     by.post('/v1/scattered/pay/v2', {
-      ...{ label: 'drawmoney', title: '办公用品', feeId: '', amount: sum.toFixed(2), dataSetId: '', tradeType: 'CASH' },
-      ...{ documents: [], remark: '', proj: '', day: Date.now(), detailType: 'MALL', detailIds, audit: {} },
+      label: 'drawmoney',
+      title: '办公用品',
+      feeId: '',
+      amount: sum.toFixed(2),
+      dataSetId: '',
+      tradeType: 'CASH',
+      documents: [],
+      remark: '',
+      proj: '',
+      day: Date.now(),
+      detailType: 'MALL',
+      detailIds,
+      audit: {},
     })
   expect((await pay([order!.id], finance)).msg).toBe('记录不存在或已删除')
   expect((await pay([order!.id])).code).toBe(200)

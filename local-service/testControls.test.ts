@@ -24,7 +24,11 @@ test('the log shows what arrived, and a reset forgets everything', async () => {
   await client.put('/v1/personal/qq?value=12345')
   const seen = () => client.test<object[]>('requests')
   expect((await seen()).at(-1)).toEqual({
-    ...{ method: 'PUT', path: '/v1/personal/qq', query: { value: '12345' }, body: null, token: client.token },
+    method: 'PUT',
+    path: '/v1/personal/qq',
+    query: { value: '12345' },
+    body: null,
+    token: client.token,
   })
 
   await client.post('/_test/reset', {})

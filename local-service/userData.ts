@@ -57,7 +57,9 @@ export const forWriters = guarded(needsWriting)
 
 /** A company as lists and logins show it. */
 export const corporation = (call: Call, { id, fullName, name, logo }: Company) => ({
-  ...{ id, fullName, name },
+  id,
+  fullName,
+  name,
   logo: publicAddress(call, logo),
 })
 
@@ -66,7 +68,11 @@ export function loginData(call: Call, account: Account) {
   const { id, name, phone } = account
   const companies = memberships(account)
   return {
-    ...{ id, userId: id, name, phone, avatar: companies[0]?.person.avatar ?? '' },
+    id,
+    userId: id,
+    name,
+    phone,
+    avatar: companies[0]?.person.avatar ?? '',
     type: companies[0]?.person.type ?? 'EMPLOYEE',
     status: !name ? 'PERFECT' : companies.length ? 'OK' : 'NO_CORP',
     token: openSession(account),
@@ -83,7 +89,13 @@ export function companyData(call: Call, account: Account, companyId: unknown) {
   const { company, person } = entered
   const { id, name, phone, type, avatar } = person
   return {
-    ...{ id, userId: account.id, name, phone, type, avatar, status: 'OK' },
+    id,
+    userId: account.id,
+    name,
+    phone,
+    type,
+    avatar,
+    status: 'OK',
     token: openSession(account, company.id),
     corporations: companies.map((each) => corporation(call, each.company)),
     corp: { id: company.id, name: company.name, fullName: company.fullName },

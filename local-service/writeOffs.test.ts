@@ -24,8 +24,16 @@ interface Detail {
 
 const file = (fileName: string) => ({ fileName, fileType: 'png', filePath: fileName, cover: false })
 const invoice = (number: string, total = '500.00') => ({
-  ...{ type: 'QUOTA', property: 'IN', code: '133011971104', number, total, billingDate: 1_700_000_000_000 },
-  ...{ archived: false, items: [], documents: [file('a.png')], remark: '' },
+  type: 'QUOTA',
+  property: 'IN',
+  code: '133011971104',
+  number,
+  total,
+  billingDate: 1_700_000_000_000,
+  archived: false,
+  items: [],
+  documents: [file('a.png')],
+  remark: '',
 })
 
 async function start() {

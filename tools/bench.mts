@@ -178,8 +178,16 @@ async function typing() {
 async function longList() {
   const { page, slowDown, close } = await newPage(4)
   const rows = Array.from({ length: 1000 }, (_, nth) => ({
-    ...{ id: nth + 1, title: `第${nth + 1}行`, amount: nth + 0.5, creator: '周子昂', status: 'AUDIT' },
-    ...{ createTime: Date.now(), templateId: 1, overlimit: false, currOperator: '林晓雯', left: true },
+    id: nth + 1,
+    title: `第${nth + 1}行`,
+    amount: nth + 0.5,
+    creator: '周子昂',
+    status: 'AUDIT',
+    createTime: Date.now(),
+    templateId: 1,
+    overlimit: false,
+    currOperator: '林晓雯',
+    left: true,
   }))
   await service.data('/v1/sheet/trade/instance/page/emp', { list: rows, total: rows.length })
   await openApp(page, service, { signedInAs: '周子昂' })

@@ -16,8 +16,12 @@ function assets({ company }: Call) {
   const shown = (some = accounts) =>
     some.map(({ id, name, balance }) => ({ accountId: id, accountName: name, sum: balance }))
   return {
-    ...{ sum: balance(accounts), bankSum: balance(bank ?? []), cashSum: balance(cash ?? []) },
-    ...{ bankList: shown(bank), cashList: shown(cash), pieChart: shown() },
+    sum: balance(accounts),
+    bankSum: balance(bank ?? []),
+    cashSum: balance(cash ?? []),
+    bankList: shown(bank),
+    cashList: shown(cash),
+    pieChart: shown(),
   }
 }
 

@@ -91,7 +91,10 @@ function saveContact(call: Call<SentContact>) {
 function search({ company, user, query }: Call) {
   const { params: text = '' } = query
   const people = presentPeople(company).map((person) => ({
-    ...{ id: person.id, name: person.name, avatar: person.avatar, source: 'ROSTER' },
+    id: person.id,
+    name: person.name,
+    avatar: person.avatar,
+    source: 'ROSTER',
     phone: contactDetails(person, user).phone,
   }))
   const firms = contacts
@@ -119,11 +122,16 @@ export const accounts: Area = {
     answers('PUT', '/v1/contact', saveContact),
     reads('/v1/contact/result/', search),
     details('/v1/employee/roster/:id', employees, (person, { company, user }) => ({
-      ...{ id: person.id, name: person.name, avatar: person.avatar, corp: company.name },
+      id: person.id,
+      name: person.name,
+      avatar: person.avatar,
+      corp: company.name,
       role: postOf(company, person),
       ...contactDetails(person, user),
-      ...{ hidePhone: person.hidePhone, hideEmail: person.hideEmail },
-      ...{ hideQq: person.hideQq, hideWechat: person.hideWechat },
+      hidePhone: person.hidePhone,
+      hideEmail: person.hideEmail,
+      hideQq: person.hideQq,
+      hideWechat: person.hideWechat,
     })),
     answers('PUT', '/v1/personal/hide', ({ company, user, body }: Call<Partial<Employee>>) => {
       const { hidePhone = false, hideEmail = false, hideQq = false, hideWechat = false } = body

@@ -13,7 +13,16 @@ function row(run: Run) {
   const last = historyAudits.at(-1)
   const refused = last?.audit === 'REJECT' || last?.audit === 'TERMINATE'
   return {
-    ...{ id, objectId, type, title, proj, amount, status: stateOf(run), starter, startTime, overlimit },
+    id,
+    objectId,
+    type,
+    title,
+    proj,
+    amount,
+    status: stateOf(run),
+    starter,
+    startTime,
+    overlimit,
     currOperator: presentApprover(run)?.auditor ?? (refused ? last.auditor : ''),
     currResult: refused ? last.result : '',
   }

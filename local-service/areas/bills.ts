@@ -30,7 +30,9 @@ const workTeams = [
 /** The bill with the state of its approval and of its order. */
 function withState(company: Company, { statement: _, documents: __, ...bill }: Bill) {
   return {
-    ...{ ...bill, status: approvalOf(company, bill), overlimit: runOf(company, bill.id)?.overlimit ?? false },
+    ...bill,
+    status: approvalOf(company, bill),
+    overlimit: runOf(company, bill.id)?.overlimit ?? false,
     dealStatus: dealStatusOf(orderOf(company, bill.id)) ?? '',
     verifiedAmount: takenOf(company, bill, bill.verifiedAmount).used,
   }
@@ -63,7 +65,9 @@ function completed(sent: Statement, type: DetailType, client: string, stored: St
     /Price$|^amount$|Fee$/.test(name) ? Number(value) || 0 : value,
   ])
   return {
-    ...{ ...Object.fromEntries(numbers), id: stored?.id ?? newId(), institution: sent.institution || client },
+    ...Object.fromEntries(numbers),
+    id: stored?.id ?? newId(),
+    institution: sent.institution || client,
     ...(type === 'LABOR_RAND' && { totalPrice: Number(sent.amount) }),
     [rows]: withChanges((stored?.[rows] as object[]) ?? [], sent[rows] as object[]),
   }
@@ -85,23 +89,29 @@ function check({ company, body }: Call<Sent>, stored?: Bill) {
   const { title, feeId, dataSetId, client, clientId, tradeType, payeeAccount, payeeAccountId, remark, verifiable } =
     body
   return {
-    ...{
-      title,
-      feeId,
-      dataSetId,
-      client,
-      clientId,
-      tradeType,
-      payeeAccount,
-      payeeAccountId,
-      remark,
-      verifiable,
-      amount,
-    },
-    ...{ payeeBank: body.payeeBank, payeeBranch: body.payeeBranch, province: '', city: '' },
-    ...{ day: body.dayTime, type: body.type, contr: body.contr, contrId: body.contrId },
-    ...{ contrPlan: body.contrPlan, contrPlanId: body.contrPlanId },
-    ...{ proj: ofContract?.shortName ?? body.proj, projId: ofContract?.id ?? body.projId },
+    title,
+    feeId,
+    dataSetId,
+    client,
+    clientId,
+    tradeType,
+    payeeAccount,
+    payeeAccountId,
+    remark,
+    verifiable,
+    amount,
+    payeeBank: body.payeeBank,
+    payeeBranch: body.payeeBranch,
+    province: '',
+    city: '',
+    day: body.dayTime,
+    type: body.type,
+    contr: body.contr,
+    contrId: body.contrId,
+    contrPlan: body.contrPlan,
+    contrPlanId: body.contrPlanId,
+    proj: ofContract?.shortName ?? body.proj,
+    projId: ofContract?.id ?? body.projId,
     documents: withChanges(stored?.documents ?? [], body.documents),
     statement: statement && completed(statement, body.type, client, stored?.statement ?? null),
   }
@@ -137,13 +147,18 @@ export const chargeUpBills: Area = {
       const place = statementPlaces[bill.type]
       return {
         chargeUpDetail: { chargeUp: withState(company, bill), ...(place && { [place[1]]: bill.statement }) },
-        ...{ dataSet: accountingSets.find(company, bill.dataSetId)?.name, ...audited(company, bill) },
+        dataSet: accountingSets.find(company, bill.dataSetId)?.name,
+        ...audited(company, bill),
       }
     }),
     lists('/v1/charge/up/contract', contracts, {
       where: ({ type }) => type === 'PAY',
       show: ({ id, name, shortName, projId }, { company }) => ({
-        ...{ id, name, shortName, projId, proj: projects.find(company, projId)?.shortName },
+        id,
+        name,
+        shortName,
+        projId,
+        proj: projects.find(company, projId)?.shortName,
       }),
     }),
     details('/v1/charge/up/contract/:id/plan', contracts, ({ plans }) => plans),

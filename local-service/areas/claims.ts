@@ -28,8 +28,14 @@ function ownClaims({ company, user, query }: Call) {
   const show = ({ id, title, amount, remark, createTime }: Claim) => {
     const run = runOf(company, id)
     return {
-      ...{ id, title, amount, remark, createTime, status: run?.status ?? 'NO_NEED_AUDIT' },
-      ...{ dealStatus: dealStatusOf(orderOf(company, id)), overlimit: run?.overlimit ?? false },
+      id,
+      title,
+      amount,
+      remark,
+      createTime,
+      status: run?.status ?? 'NO_NEED_AUDIT',
+      dealStatus: dealStatusOf(orderOf(company, id)),
+      overlimit: run?.overlimit ?? false,
     }
   }
   return { total, list: list.map(show) }
@@ -38,7 +44,9 @@ function ownClaims({ company, user, query }: Call) {
 const detail = details('/v1/reimburse/:id/audit', claims, (claim, { company }) => {
   const { documents: _, uses, feeDetails, tripDetails, ...reimbursableExpense } = claim
   return {
-    ...{ reimbursableExpense, feeDetails, tripDetails },
+    reimbursableExpense,
+    feeDetails,
+    tripDetails,
     receipts: uses?.map(({ receiptId }) => withState(company, receipts.get(company, receiptId))),
     dataSet: accountingSets.find(company, claim.dataSetId)?.name,
     ...audited(company, claim),
@@ -86,8 +94,23 @@ function check({ company }: Call<unknown>, sent: Sent, place = '') {
     refuse(`${place}报销金额不能超过发票可用金额${total.toFixed(2)}元`)
   }
   return {
-    ...{ title: label.name, feeId, dataSetId, client, clientId, day, tradeType, payeeAccount, payeeBank, payeeBranch },
-    ...{ province, city, proj, projId, remark, amount, detailType: sent.detailType ?? ('NONE' as const) },
+    title: label.name,
+    feeId,
+    dataSetId,
+    client,
+    clientId,
+    day,
+    tradeType,
+    payeeAccount,
+    payeeBank,
+    payeeBranch,
+    province,
+    city,
+    proj,
+    projId,
+    remark,
+    amount,
+    detailType: sent.detailType ?? ('NONE' as const),
   }
 }
 
@@ -95,7 +118,8 @@ function check({ company }: Call<unknown>, sent: Sent, place = '') {
 function file(call: Call<unknown>, claim: Claim, sent: Sent) {
   const { company } = call
   const offers = keepReceipts(call, claim.id, sent.receipts).map((receipt) => ({
-    ...{ receiptId: receipt.id, left: leftOf(company, receipt) },
+    receiptId: receipt.id,
+    left: leftOf(company, receipt),
   }))
   const taken = detailsOf(company, sent, claim.id)
   holdNoted(

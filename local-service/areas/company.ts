@@ -46,8 +46,13 @@ function apply({ body }: Call<{ name: string; userId: number; corpId: number; re
     return refuse('您已提交过申请，请等待审核')
   }
   joinApplications.add(company, {
-    ...{ userId: account.id, name: account.name || body.name, phone: account.phone, remark: body.remark ?? '' },
-    ...{ createTime: now(), result: 'WAIT', reason: '' },
+    userId: account.id,
+    name: account.name || body.name,
+    phone: account.phone,
+    remark: body.remark ?? '',
+    createTime: now(),
+    result: 'WAIT',
+    reason: '',
   })
 }
 
@@ -59,8 +64,11 @@ const ownApplications = ({ account, query }: Call) => {
       .rows(company)
       .filter(({ userId }) => userId === account.id)
       .map(({ reason, result, createTime }) => ({
-        ...{ logo: company.logo, fullName: company.fullName },
-        ...{ reason, createTime, resultTxt: resultTexts[result] },
+        logo: company.logo,
+        fullName: company.fullName,
+        reason,
+        createTime,
+        resultTxt: resultTexts[result],
       })),
   )
   return page(

@@ -80,7 +80,8 @@ function waiting({ company, user, query }: Call) {
   return {
     list: list.map((use) => ({
       ...invoiceData(company, invoices.get(company, use.invoiceId)),
-      ...{ sheetItemId: use.sheetItemId, status: isAgain(use) ? 'REJECT' : 'WAITING' },
+      sheetItemId: use.sheetItemId,
+      status: isAgain(use) ? 'REJECT' : 'WAITING',
     })),
     total,
   }
@@ -146,7 +147,11 @@ function applyAgain(call: Call<InvoiceApplication>) {
   if (kept.status !== 'REJECT' && kept.status !== 'WITHDRAW') refuse('只有已拒绝或已撤回的申请可以修改')
   const { creator, creatorId, createTime } = kept
   Object.assign(kept, check(call), {
-    ...{ id: kept.id, creator, creatorId, createTime, documents: withChanges(kept.documents, body.documents) },
+    id: kept.id,
+    creator,
+    creatorId,
+    createTime,
+    documents: withChanges(kept.documents, body.documents),
   })
 }
 
@@ -173,7 +178,10 @@ export const companyInvoices: Area = {
       show: applicationData,
     }),
     pages('/v1/invoice/apply/page/corp', invoiceApplications, {
-      ...{ equal: ['status'], time: 'createTime', search: ['keyword', 'creator', 'buyer'], show: applicationData },
+      equal: ['status'],
+      time: 'createTime',
+      search: ['keyword', 'creator', 'buyer'],
+      show: applicationData,
       where({ amount }, { user, query }) {
         needsReading(user, 'invoice')
         return between(amount, query)

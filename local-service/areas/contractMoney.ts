@@ -34,13 +34,29 @@ function recordOf({ company, user, body }: Call<Sent>, type: ContractBalance['ty
   if (!(amount > 0)) refuse('金额必须大于0')
   if (!body.emp?.trim() || !body.title?.trim()) refuse('请填写完整信息')
   return {
-    ...{ type, title: body.title, amount, remark: '', documents: [], client: body.emp, clientId: '' as const },
-    ...{ proj: projects.find(company, contract.projId)?.shortName ?? '', projId: contract.projId ?? ('' as const) },
-    ...{ dataSetId: accountingSets.rows(company)[0]?.id ?? ('' as const), tradeType: 'BANK' as const },
-    ...{ payeeAccount: body.clientAccount ?? '', payeeBank: body.clientBank ?? '' },
-    ...{ payeeBranch: body.clientBranch ?? '', province: '', city: '' },
-    ...{ contrId: contract.id, planId: plan.id, usePay, ...(usePay && { closeTime: codeEnds() }) },
-    ...{ creator: user.name, creatorId: user.id, createTime: now() },
+    type,
+    title: body.title,
+    amount,
+    remark: '',
+    documents: [],
+    client: body.emp,
+    clientId: '' as const,
+    proj: projects.find(company, contract.projId)?.shortName ?? '',
+    projId: contract.projId ?? ('' as const),
+    dataSetId: accountingSets.rows(company)[0]?.id ?? ('' as const),
+    tradeType: 'BANK' as const,
+    payeeAccount: body.clientAccount ?? '',
+    payeeBank: body.clientBank ?? '',
+    payeeBranch: body.clientBranch ?? '',
+    province: '',
+    city: '',
+    contrId: contract.id,
+    planId: plan.id,
+    usePay,
+    ...(usePay && { closeTime: codeEnds() }),
+    creator: user.name,
+    creatorId: user.id,
+    createTime: now(),
   }
 }
 
@@ -63,8 +79,13 @@ const rowsOf = (path: string, type: ContractBalance['type']) =>
       query,
     )
     const shown = list.map((record) => ({
-      ...{ id: record.id, proj: record.proj, emp: record.client, amount: record.amount, title: record.title },
-      ...{ createTime: record.createTime, status: type === 'GAIN' ? 'ACCEPT' : approvalOf(company, record) },
+      id: record.id,
+      proj: record.proj,
+      emp: record.client,
+      amount: record.amount,
+      title: record.title,
+      createTime: record.createTime,
+      status: type === 'GAIN' ? 'ACCEPT' : approvalOf(company, record),
     }))
     return { total, list: shown }
   })

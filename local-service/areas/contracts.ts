@@ -32,8 +32,12 @@ function settlementOf(company: Company, { id, type, plans }: Contract) {
   const invoiceAmount = invoicedSum(company, moved)
   const diffAmount = sumOf([{ amount: budgetAmount }, { amount: -settleAmount }])
   return {
-    ...{ budgetAmount, settleAmount, diffAmount, rates: percentOf(settleAmount - budgetAmount, budgetAmount) },
-    ...{ invoiceAmount, noRequiredInvoiceAmount: 0 },
+    budgetAmount,
+    settleAmount,
+    diffAmount,
+    rates: percentOf(settleAmount - budgetAmount, budgetAmount),
+    invoiceAmount,
+    noRequiredInvoiceAmount: 0,
     invoiceRemain: sumOf([{ amount: settleAmount }, { amount: -invoiceAmount }]),
     settleProgressList: plans.map(({ id: planId, title, amount }) => {
       const settled = sumOf(moved.filter((payment) => payment.planId === planId))
@@ -55,7 +59,9 @@ function contractDetail(contract: Contract, call: Call) {
   const { plans, documents: _, projId, ...facts } = contract
   return {
     contract: { ...facts, ...projectOf(company, projId), status: approvalOf(company, contract) },
-    ...{ plans, settle: settlementOf(company, contract), ...audited(company, contract) },
+    plans,
+    settle: settlementOf(company, contract),
+    ...audited(company, contract),
   }
 }
 
@@ -65,8 +71,12 @@ function balanceDetail(record: ContractBalance, { company }: Call) {
   const contract = contracts.get(company, balance.contrId)
   const plan = contract.plans.find(({ id }) => id === balance.planId)
   return {
-    ...{ balance, contract: contract.name, terms: plan?.title, termsAmount: plan?.amount },
-    ...{ dataSet: accountingSets.find(company, dataSetId)?.name, ...audited(company, record) },
+    balance,
+    contract: contract.name,
+    terms: plan?.title,
+    termsAmount: plan?.amount,
+    dataSet: accountingSets.find(company, dataSetId)?.name,
+    ...audited(company, record),
   }
 }
 
@@ -107,7 +117,10 @@ function factsOf({ company, body }: Call<Sent>, type: Contract['type']) {
   if (label.type !== type) refuse('合同分类与收付款类型不符')
   return {
     ...(Object.fromEntries(sent.map((field) => [field, body[field] ?? ''])) as Pick<Contract, (typeof sent)[number]>),
-    ...{ amount: numberFrom(body.amount), signDate: body.signDate || null, label: label.name, labelId: label.id },
+    amount: numberFrom(body.amount),
+    signDate: body.signDate || null,
+    label: label.name,
+    labelId: label.id,
   }
 }
 
@@ -118,8 +131,11 @@ const file = (call: Call<Sent>, contract: Contract) =>
   submit(
     call,
     {
-      ...{ objectId: contract.id, type: 'AUDIT_CONTRACT', title: `合同-${contract.name}` },
-      ...{ amount: agreedSum(contract), proj: projectOf(call.company, contract.projId).proj },
+      objectId: contract.id,
+      type: 'AUDIT_CONTRACT',
+      title: `合同-${contract.name}`,
+      amount: agreedSum(contract),
+      proj: projectOf(call.company, contract.projId).proj,
       object: contractNames(contract),
     },
     call.body.audit,
@@ -132,17 +148,32 @@ function create(call: Call<Sent>) {
   if (type !== 'PAY' && type !== 'GAIN') refuse('请选择合同收付款类型')
   const contract = contracts.add(company, {
     ...factsOf(call, type),
-    ...{ type, projId: projId && projects.get(company, projId).id, plans: plansFrom([], plans) },
-    ...{ restricts: withChanges<Reader>([], restricts), documents: withChanges<object>([], documents) },
-    ...{ creator: user.name, creatorId: user.id },
+    type,
+    projId: projId && projects.get(company, projId).id,
+    plans: plansFrom([], plans),
+    restricts: withChanges<Reader>([], restricts),
+    documents: withChanges<object>([], documents),
+    creator: user.name,
+    creatorId: user.id,
   })
   file(call, contract)
 }
 
 const fieldNames: Partial<Record<keyof Contract, string>> = {
-  ...{ name: '合同名称', shortName: '合同简称', label: '合同分类', code: '合同编号', amount: '合同金额（元）' },
-  ...{ partya: '甲方单位', partyaPrincipal: '甲方代表', partyb: '乙方单位', partybPrincipal: '乙方代表' },
-  ...{ signDate: '签订日期', remark: '合同概要', plans: '合同预算', restricts: '查阅权限', documents: '附件' },
+  name: '合同名称',
+  shortName: '合同简称',
+  label: '合同分类',
+  code: '合同编号',
+  amount: '合同金额（元）',
+  partya: '甲方单位',
+  partyaPrincipal: '甲方代表',
+  partyb: '乙方单位',
+  partybPrincipal: '乙方代表',
+  signDate: '签订日期',
+  remark: '合同概要',
+  plans: '合同预算',
+  restricts: '查阅权限',
+  documents: '附件',
 }
 
 /** A row of a contract as its change log tells it. A condition can change in nothing but its amount. */
@@ -175,9 +206,12 @@ function change(call: Call<Sent>) {
     changed.map((field) => `${fieldNames[field]}：${told(from[field], field)}`).join('\n')
   if (changed.length) {
     contractChanges.add(company, {
-      ...{ contrId: contract.id, emp: user.name, createTime: now() },
+      contrId: contract.id,
+      emp: user.name,
+      createTime: now(),
       modified: changed.map((field) => fieldNames[field]).join('、'),
-      ...{ originText: tell(contract), modText: tell(next) },
+      originText: tell(contract),
+      modText: tell(next),
     })
   }
   Object.assign(contract, next)

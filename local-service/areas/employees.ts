@@ -18,8 +18,25 @@ function record(person: Employee) {
   const { id, phone, status, gender, empNo, name, orgId, org, registTime, empStatus, job, roleIds } = person
   const { email, identityNo, qq, wechat, avatar, corpAdmin } = person
   return {
-    ...{ id, phone, status, gender, empNo, name, orgId, org, registTime, empStatus, job, roleIds },
-    ...{ email, identityNo, qq, wechat, avatar, corpAdmin, jobText: jobTexts[job] },
+    id,
+    phone,
+    status,
+    gender,
+    empNo,
+    name,
+    orgId,
+    org,
+    registTime,
+    empStatus,
+    job,
+    roleIds,
+    email,
+    identityNo,
+    qq,
+    wechat,
+    avatar,
+    corpAdmin,
+    jobText: jobTexts[job],
     hide: person.hidePhone || person.hideEmail || person.hideQq || person.hideWechat,
   }
 }
@@ -39,7 +56,19 @@ function factsOf({ company, body }: Call<Sent>) {
   if (!(job in jobTexts)) refuse('请选择职级')
   const { id: orgId, name: org } = departments.get(company, body.orgId)
   return {
-    ...{ phone, status, empNo, name, gender, empStatus, job, email, identityNo, qq, wechat, orgId, org },
+    phone,
+    status,
+    empNo,
+    name,
+    gender,
+    empStatus,
+    job,
+    email,
+    identityNo,
+    qq,
+    wechat,
+    orgId,
+    org,
     registTime: Number(body.registTime) || now(),
   }
 }

@@ -13,7 +13,9 @@ import { takenOf } from '../taken'
 type Sent = Omit<Gain, 'id' | 'amount' | 'usePay'> & { amount: string; saveToContact?: boolean; saveContact?: boolean }
 
 const withState = ({ documents: _, closeTime: __, ...gain }: Gain, { company }: Call) => ({
-  ...{ ...gain, status: 'ACCEPT', dealStatus: collectionState(company, { ...gain, closeTime: __ }) },
+  ...gain,
+  status: 'ACCEPT',
+  dealStatus: collectionState(company, { ...gain, closeTime: __ }),
   verifiedAmount: takenOf(company, gain, gain.verifiedAmount).used,
 })
 
@@ -34,7 +36,8 @@ export const collecting: Area = {
   routes: [
     pages('/v1/scattered/gain', gains, { show: withState }),
     details('/v1/scattered/:id', gains, (gain, call) => ({
-      ...{ dealing: withState(gain, call), documents: gain.documents },
+      dealing: withState(gain, call),
+      documents: gain.documents,
       dataSet: accountingSets.find(call.company, gain.dataSetId)?.name,
     })),
     details('/v1/scattered/gain/:id', gains, (gain, call) => codeOf(call, gain)),

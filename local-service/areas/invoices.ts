@@ -44,7 +44,8 @@ const checks = (path: string, isCompanys: boolean) => [
     }))
   }),
   answers('POST', `${path}/valid/simple`, (call: Call<Sent>) => ({
-    ...{ ...call.body, validMsg: trouble(call, call.body, isCompanys) },
+    ...call.body,
+    validMsg: trouble(call, call.body, isCompanys),
   })),
 ]
 
@@ -100,7 +101,9 @@ export const invoiceFolder: Area = {
   name: 'invoiceFolder',
   routes: [
     pages('/v1/invoice/page', invoices, {
-      ...{ equal: ['source', 'type'], time: 'createTime', show },
+      equal: ['source', 'type'],
+      time: 'createTime',
+      show,
       where: (invoice, call) => isOwn(invoice, call) && passes(invoice, call),
     }),
     pages('/v1/invoice/page/param', invoices, {

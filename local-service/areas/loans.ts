@@ -32,8 +32,15 @@ function apply(call: Call<Partial<Loan>>) {
   const createTime = now()
   return show(
     loans.add(company, {
-      ...{ creatorId: user.id, applier: user.name, phone: body.phone!, type, createTime, ...papers },
-      ...{ code: `DK${createTime}`, status: 'AUDIT', statusTime: { AUDIT: dayText(createTime) } },
+      creatorId: user.id,
+      applier: user.name,
+      phone: body.phone!,
+      type,
+      createTime,
+      ...papers,
+      code: `DK${createTime}`,
+      status: 'AUDIT',
+      statusTime: { AUDIT: dayText(createTime) },
     }),
   )
 }
@@ -49,7 +56,9 @@ export const lending: Area = {
       })),
     })),
     reads('/v1/loan/share', (call) => ({
-      ...{ url: `${call.origin}/loan`, title: '企业贷款', subTitle: '最快当天放款' },
+      url: `${call.origin}/loan`,
+      title: '企业贷款',
+      subTitle: '最快当天放款',
       image: publicAddress(call, 'logo-1.png'),
     })),
     reads('/v1/loan/credit', () => creditOffices),

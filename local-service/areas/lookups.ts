@@ -17,7 +17,12 @@ function roster({ company, user }: Call) {
     presentPeople(company).map((person) => {
       const { id, name, avatar, org } = person
       return {
-        ...{ id, name, avatar, org, roleId: person.roleIds[0], roleName: postOf(company, person) },
+        id,
+        name,
+        avatar,
+        org,
+        roleId: person.roleIds[0],
+        roleName: postOf(company, person),
         ...contactDetails(person, user),
       }
     }),
@@ -50,7 +55,8 @@ export const lookups: Area = {
       show: ({ id, name, shortName }) => ({ id, name, shortName }),
     }),
     lists('/v1/contract/search', contracts, {
-      ...{ equal: ['type'], search: ['name', 'name', 'shortName'] },
+      equal: ['type'],
+      search: ['name', 'name', 'shortName'],
       show: ({ id, name, shortName, projId }) => ({ id, name, shortName, projId }),
     }),
     details('/v1/contract/:id/plan', contracts, ({ plans }) => plans),

@@ -12,7 +12,8 @@ const own = ({ company, user }: Call) => messages.rows(company).filter(({ empId 
 const group = (category: Message['category'], rows: Message[]) => {
   const newest = rows.find((message) => message.category === category)
   return {
-    ...{ title: category, categoryDid: groups.indexOf(category) + 1 },
+    title: category,
+    categoryDid: groups.indexOf(category) + 1,
     ...(newest && { empNotify: { createTime: newest.createTime, content: newest.content } }),
   }
 }

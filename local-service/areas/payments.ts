@@ -35,8 +35,12 @@ function withState(company: Company, payment: Payment) {
   const [run, order] = [runOf(company, payment.id), orderOf(company, payment.id)]
   const { used, held } = takenOf(company, payment, payment.verifiedAmount)
   return {
-    ...{ ...dealing, status: run?.status ?? 'NO_NEED_AUDIT', overlimit: run?.overlimit ?? false },
-    ...{ dealStatus: dealStatusOf(order), verifiedAmount: used, verifyingAmount: held },
+    ...dealing,
+    status: run?.status ?? 'NO_NEED_AUDIT',
+    overlimit: run?.overlimit ?? false,
+    dealStatus: dealStatusOf(order),
+    verifiedAmount: used,
+    verifyingAmount: held,
   }
 }
 
@@ -60,13 +64,11 @@ const detail = details('/v1/scattered/:id/audit', payments, (payment, { company 
       order: singleOrder(company, order),
       payer: order.status === 'SUCCESS' ? tradeOrder(company, order).items[0]?.operator : undefined,
     }),
-    ...{
-      documents,
-      dataSet: accountingSets.find(company, dataSetId)?.name,
-      feeDetails,
-      mallDetails,
-      repayments: repaid,
-    },
+    documents,
+    dataSet: accountingSets.find(company, dataSetId)?.name,
+    feeDetails,
+    mallDetails,
+    repayments: repaid,
   }
 })
 
@@ -91,7 +93,8 @@ function check(call: Call<Sent>, stored?: Payment) {
   const found = (type: string) => (form.detailType === type ? detailIds : [])
   checkNoted(call, [...found('DIARY'), ...found('MALL')], stored?.id)
   return {
-    ...{ ...form, amount },
+    ...form,
+    amount,
     feeDetails: found('DIARY').map((id) => feeDiaries.get(company, id)),
     mallDetails: found('MALL').map((id) => shopOrders.get(company, id)),
   }

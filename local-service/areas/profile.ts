@@ -23,7 +23,17 @@ function info(call: Call) {
   if (!entered) return { name: account.name, phone: account.phone, avatar: '', tradePassEmpty: true }
   const { name, phone, avatar, gender, empStatus, org, job, identityNo, email, qq, wechat, signUri } = call.user
   return {
-    ...{ name, phone, avatar, gender, empStatus, org, identityNo, email, qq, wechat, signUri },
+    name,
+    phone,
+    avatar,
+    gender,
+    empStatus,
+    org,
+    identityNo,
+    email,
+    qq,
+    wechat,
+    signUri,
     role: postOf(entered, call.user),
     jobText: jobTexts[job],
     tradePassEmpty: !hasPayPassword(call.user),

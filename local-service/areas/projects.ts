@@ -29,8 +29,12 @@ function check({ body, company, user }: Call<Sent>): Omit<New<Project>, 'id' | '
   if (!facts.name || !facts.shortName) refuse('请填写项目名称和简称')
   if (!facts.feature || !facts.status || !facts.principalId) refuse('请选择项目性质、状态和负责人')
   return {
-    ...{ ...facts, org: facts.orgId ? projectCompanies.get(company, facts.orgId).name : '', orgId: facts.orgId },
-    ...{ cost: numberFrom(cost) ?? 0, area: numberFrom(area), length: numberFrom(length) },
+    ...facts,
+    org: facts.orgId ? projectCompanies.get(company, facts.orgId).name : '',
+    orgId: facts.orgId,
+    cost: numberFrom(cost) ?? 0,
+    area: numberFrom(area),
+    length: numberFrom(length),
   }
 }
 

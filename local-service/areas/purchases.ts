@@ -16,8 +16,9 @@ import { takenOf } from '../taken'
 /** The purchase with the state of its approval and of its order. */
 function withState(company: Company, { items: _, documents: __, ...purchase }: Purchase) {
   return {
-    ...{ ...purchase, status: approvalOf(company, purchase) },
-    ...{ overlimit: runOf(company, purchase.id)?.overlimit ?? false },
+    ...purchase,
+    status: approvalOf(company, purchase),
+    overlimit: runOf(company, purchase.id)?.overlimit ?? false,
     dealStatus: dealStatusOf(orderOf(company, purchase.id)) ?? '',
     verifiedAmount: takenOf(company, purchase, purchase.verifiedAmount).used,
   }
@@ -33,7 +34,8 @@ function ownPurchases({ company, user, query }: Call) {
     total,
     list: list.map((purchase) => ({
       ...withState(company, purchase),
-      ...{ name: purchase.items[0]?.specification, total: purchase.items.length },
+      name: purchase.items[0]?.specification,
+      total: purchase.items.length,
     })),
   }
 }
@@ -52,8 +54,24 @@ function check({ body }: Call<Sent>) {
   if (tradeType !== 'CASH' && !clientAccount) refuse('请填写收款账号')
   const { clientBank, clientBranch, province, city, proj, projId, part, verifiable } = body
   return {
-    ...{ title, items, amount, dataSetId, client, clientId, tradeType, clientAccount, clientBank, clientBranch },
-    ...{ province, city, proj: proj || '', projId: projId || ('' as const), part, useDate, remark, verifiable },
+    title,
+    items,
+    amount,
+    dataSetId,
+    client,
+    clientId,
+    tradeType,
+    clientAccount,
+    clientBank,
+    clientBranch,
+    province,
+    city,
+    proj: proj || '',
+    projId: projId || ('' as const),
+    part,
+    useDate,
+    remark,
+    verifiable,
     documents: body.documents.map((file) => ({ ...file, id: file.id ?? newId() })),
   }
 }
@@ -78,8 +96,10 @@ export const purchasing: Area = {
   routes: [
     reads('/v1/purchase', ownPurchases),
     details('/v1/purchase/:id/audit', purchases, (record, { company }) => ({
-      ...{ purchase: withState(company, record), items: record.items },
-      ...{ dataSet: accountingSets.find(company, record.dataSetId)?.name, ...audited(company, record) },
+      purchase: withState(company, record),
+      items: record.items,
+      dataSet: accountingSets.find(company, record.dataSetId)?.name,
+      ...audited(company, record),
     })),
     details('/v1/purchase/plan/:id', purchasePlans, (record, { company }) => {
       const { documents, items, ...plan } = record

@@ -19,7 +19,10 @@ const detail = details('/v1/repayment/:id', repayments, (repaid, { company }) =>
   const { documents, ...repayment } = repaid
   const order = orderOf(company, repaid.id)
   return {
-    ...{ repayment, documents, payee: repaid.creator, usePay: false },
+    repayment,
+    documents,
+    payee: repaid.creator,
+    usePay: false,
     order: order && singleOrder(company, order),
   }
 })
@@ -43,8 +46,15 @@ function repay({ company, user, body: { sheetId, items = [] } }: Call<Sent>) {
     const { left } = takenOf(company, entry, entry.verifiedAmount)
     if (amount > left) refuse(`还款金额不能大于待还金额${left.toFixed(2)}元`)
     repayments.add(company, {
-      ...{ objectId: sheet.id, sheetItemId: entry.id, amount, remark, documents, status: 'DEALING' },
-      ...{ creator: user.name, creatorId: user.id, createTime: now() },
+      objectId: sheet.id,
+      sheetItemId: entry.id,
+      amount,
+      remark,
+      documents,
+      status: 'DEALING',
+      creator: user.name,
+      creatorId: user.id,
+      createTime: now(),
     })
   }
 }
@@ -69,7 +79,14 @@ function borrowing(company: Company, payment: Payment) {
   const { id, title, remark, amount, createTime, creator } = payment
   const { used, held, left } = takenOf(company, payment, payment.verifiedAmount)
   return {
-    ...{ id, title, remark, amount, createTime, creator, verifiedAmount: used, verifyingAmount: held },
+    id,
+    title,
+    remark,
+    amount,
+    createTime,
+    creator,
+    verifiedAmount: used,
+    verifyingAmount: held,
     verified: left === 0 && held === 0,
   }
 }

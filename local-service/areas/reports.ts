@@ -32,19 +32,25 @@ const paid: Pick<Report<Payment>, 'lines' | 'documents'> = {
   lines: (company, mine) => ledger.rows(company).filter(({ creatorId }) => !mine || creatorId === mine),
   documents: (company, lines, { specification }) =>
     paidDocuments(company, lines).map(({ amount: totalAmount, createTime, ...document }) => ({
-      ...{ ...document, specification, totalAmount, updateTime: createTime, day: createTime },
+      ...document,
+      specification,
+      totalAmount,
+      updateTime: createTime,
+      day: createTime,
     })),
 }
 
 const project: Report<Payment> = {
-  ...{ ...paid, direction: 'action' },
+  ...paid,
+  direction: 'action',
   name({ projId }, company) {
     const project = projects.find(company, projId)
     return project && { id: project.id, shortName: project.shortName }
   },
 }
 const contract: Report<Payment> = {
-  ...{ ...paid, direction: 'type' },
+  ...paid,
+  direction: 'type',
   name({ contrId }, company) {
     const contract = contracts.find(company, contrId)
     return contract && { id: contract.id, shortName: contract.shortName }
@@ -70,7 +76,10 @@ const receipt: Report<Line> = {
           seller = '',
           buyer = '',
         }) => ({
-          ...{ id, time: billingDate ?? useDate ?? createTime, amount, creatorId },
+          id,
+          time: billingDate ?? useDate ?? createTime,
+          amount,
+          creatorId,
           ...(property === 'OUT' ? { type: 'GAIN', contact: buyer } : { type: 'PAY', contact: seller }),
         }),
       ),
@@ -85,7 +94,8 @@ const receipt: Report<Line> = {
 /** By what the filer of a document is; clients ask for the documents of one row by the same field. */
 const sources = { CREATOR: 'creator', ORG: 'org', ROLE: 'role', JOB: 'job' } as const
 const order: Report<Payment> = {
-  ...{ ...paid, direction: 'action' },
+  ...paid,
+  direction: 'action',
   name({ creatorId }, company, query) {
     const person = employees.get(company, creatorId)
     const field =
@@ -97,13 +107,18 @@ const order: Report<Payment> = {
   },
 }
 const payerorpayee: Report<Payment> = {
-  ...{ ...paid, direction: 'type' },
+  ...paid,
+  direction: 'type',
   name: ({ type, contact }) => ({ [type === 'PAY' ? 'payee' : 'payer']: contact }),
 }
 
 const ways: Record<string, Direction> = {
-  ...{ EXPENSE: 'PAY', PAY: 'PAY', IN: 'PAY' },
-  ...{ INCOME: 'GAIN', GAIN: 'GAIN', OUT: 'GAIN' },
+  EXPENSE: 'PAY',
+  PAY: 'PAY',
+  IN: 'PAY',
+  INCOME: 'GAIN',
+  GAIN: 'GAIN',
+  OUT: 'GAIN',
 }
 
 /** What counts in the asked period and direction, each line with the row for which it does. */

@@ -23,8 +23,12 @@ function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
   const { held, used, left } = takenOf(company, entry, before)
   const found = invoicesOf(company, entry.id)
   return {
-    ...{ ...entry, invoices: found, invoiceCount: found.length },
-    ...{ verifiedAmount: used, verifyingAmount: held, verified: left === 0 && held === 0 },
+    ...entry,
+    invoices: found,
+    invoiceCount: found.length,
+    verifiedAmount: used,
+    verifyingAmount: held,
+    verified: left === 0 && held === 0,
     repayments: repayments.rows(company).filter(({ sheetItemId }) => sheetItemId === entry.id),
     empFeeDiaries: empFeeDiaryIds?.map((id) => withInvoices(feeDiaries.get(company, id), company)),
     empMallOrder: empMallOrderId && shownOrder(shopOrders.get(company, empMallOrderId), call),
@@ -41,8 +45,11 @@ function instance(call: Call, id: unknown) {
   const sheet = found(company, id)
   const [run, order] = [runOf(company, id), orderOf(company, id)]
   return {
-    ...{ ...sheet, items: sheet.items.map((entry) => entryData(call, entry)), status: statusOf(company, sheet) },
-    ...{ process: run && processOf(run), order: order && tradeOrder(company, order) },
+    ...sheet,
+    items: sheet.items.map((entry) => entryData(call, entry)),
+    status: statusOf(company, sheet),
+    process: run && processOf(run),
+    order: order && tradeOrder(company, order),
   }
 }
 

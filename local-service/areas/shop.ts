@@ -24,7 +24,9 @@ function own<Kept extends Row & { creatorId: number }>(row: Kept, call: Call) {
 
 function home(call: Call) {
   const block = (name: string, icon: string, way: object) => ({
-    ...{ name, icon: publicAddress(call, `goods-${icon}.png`), ...way },
+    name,
+    icon: publicAddress(call, `goods-${icon}.png`),
+    ...way,
   })
   const trip = (name: string, kind: string, icon: string) =>
     block(name, icon, { action: 'url', urlApi: `/v1/mall/trip/${kind}`, title: `${name}预订` })
@@ -40,7 +42,9 @@ function home(call: Call) {
     bannerList: ['shop-banner-1.png', 'shop-banner-2.png'].map((image) => ({ image: publicAddress(call, image) })),
     sectionList: [
       {
-        ...{ sort: 1, title: '差旅预订', extra: '企业协议价' },
+        sort: 1,
+        title: '差旅预订',
+        extra: '企业协议价',
         blockList: [trip('机票', 'flight', 'plane'), trip('火车票', 'train', 'train'), trip('酒店', 'hotel', 'hotel')],
       },
       { sort: 2, title: '办公用品', extra: '大牌直购免差价', blockList: first.slice(0, 9).map(shelf) },
@@ -51,7 +55,10 @@ function home(call: Call) {
 const shownProduct = (product: ShopProduct, call: Call) => {
   const pictures = product.pictures.map((key) => publicAddress(call, key))
   return {
-    ...{ ...product, pictures: undefined, cover: pictures.join(','), coverList: pictures },
+    ...product,
+    pictures: undefined,
+    cover: pictures.join(','),
+    coverList: pictures,
     intro: product.intro.replaceAll('{picture}', pictures[0] ?? ''),
   }
 }
@@ -84,8 +91,14 @@ const chosen = (call: Call) => {
 function cartItem({ id, skuId, quantity }: CartRow, call: Call) {
   const product = shopProducts.rows(call.company).find((each) => each.skuId === skuId)!
   return {
-    ...{ id, skuId, quantity, name: product.name, price: product.salePrice, unit: product.unit },
-    ...{ cover: publicAddress(call, product.pictures[0] ?? ''), quantityMin: product.saleUnit },
+    id,
+    skuId,
+    quantity,
+    name: product.name,
+    price: product.salePrice,
+    unit: product.unit,
+    cover: publicAddress(call, product.pictures[0] ?? ''),
+    quantityMin: product.saleUnit,
   }
 }
 
@@ -123,18 +136,29 @@ function placeOrder(call: Call<SentOrder>) {
   for (const id of taken) cartRows.remove(company, id)
   const name = bought[0]?.name ?? ''
   shopOrders.add(company, {
-    ...{
-      creatorId: user.id,
-      orderId: `SC${now()}`,
-      title: bought.length > 1 ? `${name}等${bought.length}种商品` : name,
-    },
-    ...{ total: cents(bought.reduce((sum, { price, quantity }) => sum + price * quantity, 0)), remark: body.remark },
-    ...{ orderTime: now(), expectDate: body.expectDate, receiver: address.name, receivePhone: address.phone },
+    creatorId: user.id,
+    orderId: `SC${now()}`,
+    title: bought.length > 1 ? `${name}等${bought.length}种商品` : name,
+    total: cents(bought.reduce((sum, { price, quantity }) => sum + price * quantity, 0)),
+    remark: body.remark,
+    orderTime: now(),
+    expectDate: body.expectDate,
+    receiver: address.name,
+    receivePhone: address.phone,
     receiveAddress: `${address.province}${address.city}${address.county}${address.address}`,
-    ...{ invoiceTitle: billing.title, invoiceTaxNo: billing.taxNo, invoiceBank: billing.bank },
-    ...{ invoiceAccountNo: billing.accountNo, invoicePhone: billing.phone, invoiceAddress: billing.address },
+    invoiceTitle: billing.title,
+    invoiceTaxNo: billing.taxNo,
+    invoiceBank: billing.bank,
+    invoiceAccountNo: billing.accountNo,
+    invoicePhone: billing.phone,
+    invoiceAddress: billing.address,
     products: bought.map(({ name, pictures, price, quantity, unit }) => ({
-      ...{ id: newId(), name, cover: pictures[0] ?? '', price, quantity, unit },
+      id: newId(),
+      name,
+      cover: pictures[0] ?? '',
+      price,
+      quantity,
+      unit,
     })),
     account: ownShop,
   })

@@ -81,7 +81,9 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
   )
   const [first] = kept
   return {
-    ...{ ...form, needRepayment: config.repayment, documents: withChanges(stored?.documents ?? [], documents) },
+    ...form,
+    needRepayment: config.repayment,
+    documents: withChanges(stored?.documents ?? [], documents),
     title: `${tradeTypes.get(company, body.templateId).name}-${isTransfer ? (form.dataSetIn ?? '') : (first?.fee ?? '')}`,
     items: kept.map(entryOf),
     ...(isTransfer && { amount: cents(amount) }),
@@ -91,7 +93,9 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
 const notedIn = (items: SentEntry[]) =>
   items
     .flatMap(({ empFeeDiaryIds = [], empMallOrderId, empTripOrderId }) => [
-      ...[...empFeeDiaryIds, empMallOrderId, empTripOrderId],
+      ...empFeeDiaryIds,
+      empMallOrderId,
+      empTripOrderId,
     ])
     .filter(Boolean)
 
@@ -143,9 +147,16 @@ function listed({ company, query }: Call, rows: Sheet[]) {
     const step = run?.futureAudits[0]
     const amount = sheet.amount ?? sumOf(sheet.items)
     return {
-      ...{ id: sheet.id, title: sheet.title, amount, creator: sheet.creator, createTime: sheet.createTime },
-      ...{ templateId: sheet.templateId, status: run ? stateOf(run) : 'NO_NEED_AUDIT', overlimit: run?.overlimit },
-      ...{ currOperator: run?.status === 'AUDIT' ? step?.auditor : '', currResult: run?.historyAudits.at(-1)?.result },
+      id: sheet.id,
+      title: sheet.title,
+      amount,
+      creator: sheet.creator,
+      createTime: sheet.createTime,
+      templateId: sheet.templateId,
+      status: run ? stateOf(run) : 'NO_NEED_AUDIT',
+      overlimit: run?.overlimit,
+      currOperator: run?.status === 'AUDIT' ? step?.auditor : '',
+      currResult: run?.historyAudits.at(-1)?.result,
       left: sheet.items.some((entry) => takenOf(company, entry, entry.verifiedAmount).left > 0),
     }
   })

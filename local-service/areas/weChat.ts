@@ -9,16 +9,29 @@ const accessToken = random(24)
 /** What is in everybody's card bag. Amounts are in fen, times in seconds. */
 const cards = [
   {
-    ...{ type: '增值税电子普通发票', payee: '杭州外婆家餐饮连锁有限公司', card_id: random(8), openid: random(8) },
+    type: '增值税电子普通发票',
+    payee: '杭州外婆家餐饮连锁有限公司',
+    card_id: random(8),
+    openid: random(8),
     user_info: {
-      ...{ fee: 38_600, fee_without_tax: 36_415, tax: 2185, billing_time: Math.floor(daysAgo(4, '12:40') / 1000) },
-      ...{ billing_no: '61820347', billing_code: '033002400211', check_code: '70412856339012845627' },
-      ...{ title: '杭州恒宇建设有限公司', buyer_number: '91330106MA2B1K3X4T', seller_number: '91330106743478210K' },
+      fee: 38_600,
+      fee_without_tax: 36_415,
+      tax: 2185,
+      billing_time: Math.floor(daysAgo(4, '12:40') / 1000),
+      billing_no: '61820347',
+      billing_code: '033002400211',
+      check_code: '70412856339012845627',
+      title: '杭州恒宇建设有限公司',
+      buyer_number: '91330106MA2B1K3X4T',
+      seller_number: '91330106743478210K',
       info: [{ name: '*餐饮服务*餐费', num: 1, unit: '次', fee: 36_415, price: 36_415 }],
     },
   },
   {
-    ...{ type: '出租车发票', payee: '', card_id: random(8), openid: random(8) },
+    type: '出租车发票',
+    payee: '',
+    card_id: random(8),
+    openid: random(8),
     user_info: {
       fee: 4250,
       billing_time: Math.floor(daysAgo(3, '08:15') / 1000),

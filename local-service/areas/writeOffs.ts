@@ -77,7 +77,10 @@ function fill(call: Call, writeOff: WriteOff, { receipt: sent, remark = '' }: Se
   const added = ((sent.documents ?? []) as Stored[]).filter(({ filePath }) => !kept.includes(filePath))
   const lines = orders.map(([order, amount]) => lineOf(company, writeOff.id, order, amount))
   return Object.assign(writeOff, {
-    ...{ receiptId: receipt.id, orders: lines, amount: sumOf(lines), remark },
+    receiptId: receipt.id,
+    orders: lines,
+    amount: sumOf(lines),
+    remark,
     title: `${lines[0]?.title}${lines.length > 1 ? `等${lines.length}笔` : ''}`,
     documents: isLinked ? withChanges(writeOff.documents, added) : writeOff.documents,
   })
@@ -125,8 +128,13 @@ function own({ company, user, query }: Call) {
   return {
     total,
     list: list.map(({ id, title, amount, remark, createTime }) => ({
-      ...{ id, title, amount, remark, createTime },
-      ...{ status: approvalOf(company, { id }), overlimit: !!runOf(company, id)?.overlimit },
+      id,
+      title,
+      amount,
+      remark,
+      createTime,
+      status: approvalOf(company, { id }),
+      overlimit: !!runOf(company, id)?.overlimit,
     })),
   }
 }

@@ -102,7 +102,12 @@ export function statementFor(type: DetailType, total: number, head: object, rows
   }
   if (type === 'SUB_CONTR' || type === 'LABOR_FIXED') {
     const projectStatementItems = parts.map((price, index) => ({
-      ...{ id: newId(), parts: pick(works, index), unit: '项', quantity: 1, price, totalPrice: price },
+      id: newId(),
+      parts: pick(works, index),
+      unit: '项',
+      quantity: 1,
+      price,
+      totalPrice: price,
       remark: index ? '' : '以现场签证单为准',
     }))
     return {
@@ -117,11 +122,16 @@ export function statementFor(type: DetailType, total: number, head: object, rows
   const materialStatementItems = parts.map((price, index) => {
     const [name, specification, unit] = pick(goods, index)
     return {
-      ...{ id: newId(), name, specification, unit, quantity: 1, price, totalPrice: price, remark: '' },
-      ...{
-        deliveryDay: daysAgo(-index - 2, '00:00'),
-        ...(type === 'MATERIAL_FIXED' && { infoPrice: price, interest: 0 }),
-      },
+      id: newId(),
+      name,
+      specification,
+      unit,
+      quantity: 1,
+      price,
+      totalPrice: price,
+      remark: '',
+      deliveryDay: daysAgo(-index - 2, '00:00'),
+      ...(type === 'MATERIAL_FIXED' && { infoPrice: price, interest: 0 }),
     }
   })
   return { ...common, business: '建筑材料', segment: '二标段', totalPrice: total, materialStatementItems }
@@ -130,10 +140,17 @@ export function statementFor(type: DetailType, total: number, head: object, rows
 export function billOf(company: Company, filing: Filing, type: DetailType = 'NONE', rows = 2): Bill {
   const { client: institution, proj, projId, amount } = filing
   return {
-    ...{ ...filing, type, payeeAccountId: '', verifiable: filing.id % 2 === 0, day: daysAgo(-20, '00:00') },
+    ...filing,
+    type,
+    payeeAccountId: '',
+    verifiable: filing.id % 2 === 0,
+    day: daysAgo(-20, '00:00'),
     feeId: feeLabels.rows(company).find(({ name }) => name === filing.title)?.id ?? '',
     statement: statementFor(type, amount, { institution, proj, projId }, rows),
-    ...{ contr: '', contrId: '', contrPlan: null, contrPlanId: null },
+    contr: '',
+    contrId: '',
+    contrPlan: null,
+    contrPlanId: null,
   }
 }
 

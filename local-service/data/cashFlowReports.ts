@@ -70,7 +70,11 @@ export function reportHead(company: Company, { id, weekly, start, end }: CashFlo
   const { income, expense } = onDay(company, shift(end, 0))
   const week = moved(between(company, start, end))
   return {
-    ...{ id, title: name, createTime: end + 1000 + 6 * 3_600_000, income, expense },
+    id,
+    title: name,
+    createTime: end + 1000 + 6 * 3_600_000,
+    income,
+    expense,
     ...(weekly ? { startDay: start, endDay: end } : { day: start }),
     ...(weekly && { incomeWeek: week.income, expenseWeek: week.expense }),
   }
@@ -119,7 +123,10 @@ export function wholeReport(company: Company, report: CashFlowReport) {
       const day = shift(next, index - count)
       return { day, ...onDay(company, day) }
     }),
-    ...{ predicatedData, expensePredicated, incomePredicated, balance },
+    predicatedData,
+    expensePredicated,
+    incomePredicated,
+    balance,
     payable: dueBetween(dues.PAY, next, shift(next, count) - 1),
     receivable: dueBetween(dues.GAIN, next, shift(next, count) - 1),
     // Nobody counts on money that may come in.

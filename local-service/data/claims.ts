@@ -91,9 +91,12 @@ function invoicesFor(company: Company, claim: Claim, count: number) {
 
 export function claimOf(company: Company, filing: Filing): Claim {
   const claim: Claim = {
-    ...{ ...filing, client: filing.creator, clientId: filing.creatorId },
+    ...filing,
+    client: filing.creator,
+    clientId: filing.creatorId,
     feeId: feeLabels.rows(company).find(({ name }) => name === filing.title)?.id ?? '',
-    ...{ day: filing.createTime - 2 * 86_400_000, detailType: 'NONE' },
+    day: filing.createTime - 2 * 86_400_000,
+    detailType: 'NONE',
   }
   return { ...claim, uses: invoicesFor(company, claim, filing.id % 3) }
 }
@@ -126,8 +129,14 @@ function toContact(company: Company): Partial<Claim> {
   const card = payeeAccounts.rows(company).find(({ contactId, accountType }) => contactId && accountType === 'BANK')!
   const { id: clientId, name: client } = contacts.get(company, card.contactId)
   return {
-    ...{ client, clientId, tradeType: 'BANK', payeeAccount: card.accountNo, payeeBank: card.bank },
-    ...{ payeeBranch: card.subBranch, province: card.province, city: card.city },
+    client,
+    clientId,
+    tradeType: 'BANK',
+    payeeAccount: card.accountNo,
+    payeeBank: card.bank,
+    payeeBranch: card.subBranch,
+    province: card.province,
+    city: card.city,
   }
 }
 
@@ -154,12 +163,28 @@ function demo(company: Company): Claim[] {
   const own = filed.map(([fee, state, more], index) => {
     const createTime = daysAgo(620 + index * 5, `${9 + (index % 8)}:${10 + index}`)
     const plain: Claim = {
-      ...{ id: newId(), title: fee, amount: demoAmount(index, 40, 1800), remark: index % 3 ? '' : '票据齐全' },
-      ...{ documents: index % 4 ? [] : attachments(company, '发票.png'), proj: '', projId: '' },
+      id: newId(),
+      title: fee,
+      amount: demoAmount(index, 40, 1800),
+      remark: index % 3 ? '' : '票据齐全',
+      documents: index % 4 ? [] : attachments(company, '发票.png'),
+      proj: '',
+      projId: '',
       feeId: feeLabels.rows(company).find(({ name }) => name === fee)?.id ?? '',
-      ...{ dataSetId: pick(accountingSets.rows(company), index).id, client: by.name, clientId: by.id },
-      ...{ tradeType: 'CASH', payeeAccount: '', payeeBank: '', payeeBranch: '', province: '', city: '' },
-      ...{ creator: by.name, creatorId: by.id, createTime, day: createTime - 48 * hour, detailType: 'NONE' },
+      dataSetId: pick(accountingSets.rows(company), index).id,
+      client: by.name,
+      clientId: by.id,
+      tradeType: 'CASH',
+      payeeAccount: '',
+      payeeBank: '',
+      payeeBranch: '',
+      province: '',
+      city: '',
+      creator: by.name,
+      creatorId: by.id,
+      createTime,
+      day: createTime - 48 * hour,
+      detailType: 'NONE',
     }
     const special = { ...plain, ...more?.(company, plain) }
     const claim = 'uses' in special ? special : { ...special, uses: invoicesFor(company, special, 1 + (index % 2)) }

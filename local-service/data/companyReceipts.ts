@@ -7,7 +7,13 @@ import { isAgreed } from './sentReceipts'
 
 /** An invoice of the company's own lists as reports read it. */
 const listed = ({ billDate, items = [], remark = '', ...invoice }: Invoice): Receipt => ({
-  ...{ ...invoice, items, remark, billingDate: billDate, proj: '', projId: '', archived: false },
+  ...invoice,
+  items,
+  remark,
+  billingDate: billDate,
+  proj: '',
+  projId: '',
+  archived: false,
 })
 
 const nameOf = ({ id, code = '', number }: { id: number; code?: string; number?: string }) =>

@@ -28,8 +28,12 @@ const people =
 /** One with everything, one with a name alone, one with the longest name and address. */
 const special: Record<string, Partial<Contact>> = {
   施婷婷: {
-    ...{ avatar: 'avatar-2.png', role: '业务经理', address: '杭州市滨江区江南大道588号恒鑫大厦12楼' },
-    ...{ email: 'shi.tingting@tianmu.example', qq: '384756102', wechat: 'shitingting_88' },
+    avatar: 'avatar-2.png',
+    role: '业务经理',
+    address: '杭州市滨江区江南大道588号恒鑫大厦12楼',
+    email: 'shi.tingting@tianmu.example',
+    qq: '384756102',
+    wechat: 'shitingting_88',
   },
   郝敏: { corp: '', role: '', phone: '', avatar: '' },
   杭州钱塘江两岸景观提升与生态修复工程建设指挥部物资采购中心: {
@@ -39,20 +43,26 @@ const special: Record<string, Partial<Contact>> = {
 
 export const contacts = collection<Contact>('contact', () => [
   ...firms.map((firm, index) => ({
-    ...{ name: `杭州${firm}有限公司`, avatar: '', corp: `杭州${firm}有限公司`, role: '', qq: '', wechat: '' },
+    name: `杭州${firm}有限公司`,
+    avatar: '',
+    corp: `杭州${firm}有限公司`,
+    role: '',
+    qq: '',
+    wechat: '',
     phone: `0571-8${String(2_300_117 + index * 317)}`,
     address: `杭州市${pick(['余杭区', '萧山区', '滨江区'], index)}${pick(['文一西路', '市心北路', '江南大道'], index)}${index * 37 + 18}号`,
     email: '',
   })),
   ...people.map((name, index) => ({
-    ...{
-      name,
-      avatar: index % 3 ? '' : `avatar-${(index % 4) + 1}.png`,
-      role: pick(['业务经理', '包工头', ''], index),
-    },
+    name,
+    avatar: index % 3 ? '' : `avatar-${(index % 4) + 1}.png`,
+    role: pick(['业务经理', '包工头', ''], index),
     corp: `杭州${pick(firms, index)}有限公司`,
     phone: `139${String(50_010_023 + index * 7919)}`,
-    ...{ address: '', email: '', qq: '', wechat: '' },
+    address: '',
+    email: '',
+    qq: '',
+    wechat: '',
     ...special[name],
   })),
 ])

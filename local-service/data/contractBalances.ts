@@ -21,7 +21,11 @@ export interface ContractBalance extends Filing {
 }
 
 export const balanceOf = (filing: Filing, { id, type }: Contract, plan?: ContractPlan): ContractBalance => ({
-  ...{ ...filing, type, contrId: id, planId: plan?.id, usePay: false },
+  ...filing,
+  type,
+  contrId: id,
+  planId: plan?.id,
+  usePay: false,
 })
 
 function demo(company: Company) {

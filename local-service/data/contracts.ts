@@ -77,9 +77,12 @@ const conditions = ['预付款', '进度款', '竣工结算款', '质保金']
 /** The conditions under which a contract's money moves, a quarter of it each. */
 const plansFor = (total: number, index: number): ContractPlan[] =>
   conditions.map((title, place) => ({
-    ...{ id: newId(), title, amount: Math.round(total / conditions.length) },
+    id: newId(),
+    title,
+    amount: Math.round(total / conditions.length),
     content: `${title}在满足合同约定的条件后十五个工作日内支付`,
-    ...{ planDate: daysAgo(index * 17 - place * 60, '00:00'), remark: place ? '' : '凭发票付款' },
+    planDate: daysAgo(index * 17 - place * 60, '00:00'),
+    remark: place ? '' : '凭发票付款',
   }))
 
 const readers = (rows: { id: number; name: string }[], target: Reader['target']): Reader[] =>
@@ -119,18 +122,26 @@ export const contracts = collection<Contract>('contract', (company) =>
     const [[partya, partyaPrincipal], [partyb, partybPrincipal]] = type === 'PAY' ? [own, other] : [other, own]
     const creator = pick(presentPeople(company), index)
     return {
-      ...{ type, projId: project.id, amount: total },
+      type,
+      projId: project.id,
+      amount: total,
       name: `${project.name}${subject}合同`,
       shortName: `${project.shortName}${subject}`,
       // One contract of each direction has no conditions at all.
       plans: index === 1 || index === 20 ? [] : plansFor(total, index),
-      ...{ label: subject, labelId: contractLabels.rows(company).find(({ name }) => name === subject)?.id },
+      label: subject,
+      labelId: contractLabels.rows(company).find(({ name }) => name === subject)?.id,
       signDate: daysAgo(index * 17 + 5, '00:00'),
       code: `HT-${2401 + index}`,
-      ...{ partya, partyaPrincipal, partyb, partybPrincipal, restricts: [] },
+      partya,
+      partyaPrincipal,
+      partyb,
+      partybPrincipal,
+      restricts: [],
       remark: index % 3 ? `${project.name}的${subject}，按实际完成工程量结算，质保期两年。` : '',
       documents: index % 4 === 3 ? [] : attachments(company, '施工合同.pdf', '现场照片.png'),
-      ...{ creator: creator.name, creatorId: creator.id },
+      creator: creator.name,
+      creatorId: creator.id,
       ...special(company, index),
     }
   }),

@@ -7,8 +7,20 @@ import { faceOf } from './demoInvoices'
 import type { Invoice } from './invoices'
 
 const types = [
-  ...['DEDICATED', 'GENERAL', 'TRAIN', 'ROLL', 'TAXI', 'DEDICATED', 'AIR', 'QUOTA', 'PRINTED', 'PASSENGERCAR'],
-  ...['ROADFEE', 'OTHER', 'VEHICLE', 'SECONDHANDCAR'],
+  'DEDICATED',
+  'GENERAL',
+  'TRAIN',
+  'ROLL',
+  'TAXI',
+  'DEDICATED',
+  'AIR',
+  'QUOTA',
+  'PRINTED',
+  'PASSENGERCAR',
+  'ROADFEE',
+  'OTHER',
+  'VEHICLE',
+  'SECONDHANDCAR',
 ]
 const states = ['NORMAL', 'NORMAL', 'NORMAL', 'INCONTROLLABLE', 'NORMAL', 'RED', 'ABANDONED', 'ABNORMAL'] as const
 const sources = ['MANUAL', 'DISTINGUISH', 'OTHER']
@@ -19,17 +31,19 @@ const special = (company: Company): Record<number, Partial<Invoice>> => ({
   1: { overlimit: true },
   4: { documents: [] },
   5: {
-    ...{ total: 12_864_300.5, amount: 11_384_336.73, taxAmount: 1_479_963.77 },
+    total: 12_864_300.5,
+    amount: 11_384_336.73,
+    taxAmount: 1_479_963.77,
     items: [
       {
-        ...{
-          name: '*黑色金属冶炼压延品*热轧带肋钢筋',
-          spec: 'HRB400E Φ25',
-          unit: '吨',
-          quantity: 2890,
-          price: 3939.22,
-        },
-        ...{ totalPrice: 11_384_336.73, taxRate: 13, taxPrice: 1_479_963.77 },
+        name: '*黑色金属冶炼压延品*热轧带肋钢筋',
+        spec: 'HRB400E Φ25',
+        unit: '吨',
+        quantity: 2890,
+        price: 3939.22,
+        totalPrice: 11_384_336.73,
+        taxRate: 13,
+        taxPrice: 1_479_963.77,
       },
     ],
     remark:
@@ -49,7 +63,10 @@ const customers = [
 export function demoCompanyInvoices(company: Company): New<Invoice>[] {
   const { id: creatorId, name: creator } = someone(company, 'FINANCE')
   const filed = (index: number) => ({
-    ...{ creator, creatorId, isCompanys: true, createTime: daysAgo(index * 2 + 1, '10:20') },
+    creator,
+    creatorId,
+    isCompanys: true,
+    createTime: daysAgo(index * 2 + 1, '10:20'),
     documents: attachments(company, '发票.png'),
   })
   const received = many(23, (index): New<Invoice> => {
@@ -57,7 +74,11 @@ export function demoCompanyInvoices(company: Company): New<Invoice>[] {
     const { total, ...own } = special(company)[index] ?? {}
     const whole = total ?? invoice.total
     return {
-      ...{ ...invoice, ...own, total: whole, source: pick(sources, index), invoiceStatus: pick(states, index) },
+      ...invoice,
+      ...own,
+      total: whole,
+      source: pick(sources, index),
+      invoiceStatus: pick(states, index),
       usedBefore: Math.round(whole * (usedParts[index] ?? 0) * 100) / 100,
     }
   })
@@ -67,22 +88,36 @@ export function demoCompanyInvoices(company: Company): New<Invoice>[] {
     const tax = Math.round((total - net) * 100) / 100
     const [buyer, buyerTin] = pick(customers, index)
     return {
-      ...{ ...filed(index), type: index % 3 ? 'GENERAL' : 'DEDICATED', property: 'OUT', invoiceStatus: 'NORMAL' },
-      ...{
-        code: `33002401${10 + index}`,
-        number: String(61_220_410 + index * 10),
-        source: index ? 'MANUAL' : 'FINANCE',
-      },
-      ...{ checkCode: `741802553910264870${30 + index}`, billDate: daysAgo(index * 2 + 2, '00:00') },
-      ...{ amount: net, taxAmount: tax, taxRate: 9, total, buyer: index === 4 ? '' : buyer, buyerTin },
-      ...{ buyerExtra: '杭州市滨江区江南大道588号 0571-87001200', buyerAccount: '中国银行杭州滨江支行 364858351200' },
-      ...{ seller: company.fullName, sellerTin: '91330106MA2B1K3X4T' },
+      ...filed(index),
+      type: index % 3 ? 'GENERAL' : 'DEDICATED',
+      property: 'OUT',
+      invoiceStatus: 'NORMAL',
+      code: `33002401${10 + index}`,
+      number: String(61_220_410 + index * 10),
+      source: index ? 'MANUAL' : 'FINANCE',
+      checkCode: `741802553910264870${30 + index}`,
+      billDate: daysAgo(index * 2 + 2, '00:00'),
+      amount: net,
+      taxAmount: tax,
+      taxRate: 9,
+      total,
+      buyer: index === 4 ? '' : buyer,
+      buyerTin,
+      buyerExtra: '杭州市滨江区江南大道588号 0571-87001200',
+      buyerAccount: '中国银行杭州滨江支行 364858351200',
+      seller: company.fullName,
+      sellerTin: '91330106MA2B1K3X4T',
       sellerExtra: '杭州市西湖区文三路259号 0571-88100200',
       sellerAccount: '中国工商银行杭州高新支行 1202026219900100377',
       items: [
         {
-          ...{ name: '*建筑服务*工程款', unit: '项', quantity: 1, price: net, totalPrice: net },
-          ...{ taxRate: 9, taxPrice: tax },
+          name: '*建筑服务*工程款',
+          unit: '项',
+          quantity: 1,
+          price: net,
+          totalPrice: net,
+          taxRate: 9,
+          taxPrice: tax,
         },
       ],
     }

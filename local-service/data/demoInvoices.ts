@@ -62,9 +62,17 @@ export function faceOf({ fullName }: Company, type: string, serial: number, pers
   const net = Math.round((total / 1.13) * 100) / 100
   const tax = Math.round((total - net) * 100) / 100
   return {
-    ...{ ...ticket, checkCode: `561702448190362750${10 + (serial % 90)}`, amount: net, taxAmount: tax, taxRate: 13 },
-    ...{ seller, sellerExtra, sellerAccount, sellerTin: `91330100MA2CD${1000 + serial}X` },
-    ...{ buyer: fullName, buyerTin: '91330106MA2B1K3X4T' },
+    ...ticket,
+    checkCode: `561702448190362750${10 + (serial % 90)}`,
+    amount: net,
+    taxAmount: tax,
+    taxRate: 13,
+    seller,
+    sellerExtra,
+    sellerAccount,
+    sellerTin: `91330100MA2CD${1000 + serial}X`,
+    buyer: fullName,
+    buyerTin: '91330106MA2B1K3X4T',
     items: [
       { name: '*金属制品*五金配件', unit: '批', quantity: 1, price: net, totalPrice: net, taxRate: 13, taxPrice: tax },
     ],
@@ -89,7 +97,10 @@ export const demoInvoices = (company: Company): New<Invoice>[] =>
         const face = faceOf(company, pick(types, index), person * 23 + index, creator)
         const invoice = { ...face, ...special[index] }
         return {
-          ...{ ...invoice, source: pick(sources, index), creator, creatorId },
+          ...invoice,
+          source: pick(sources, index),
+          creator,
+          creatorId,
           invoiceStatus: index % 5 === 4 ? pick(troubles, (index - 4) / 5) : ('NORMAL' as const),
           createTime: daysAgo(index + 1, '16:10'),
           documents: special[index]?.documents ?? attachments(company, '发票.png'),
@@ -121,7 +132,10 @@ export function demoUses(company: Company, invoices: readonly Invoice[]): New<In
       if (!invoice || !target) return []
       const { sheet, entry } = target
       return {
-        ...{ invoiceId: invoice.id, sheetId: sheet.id, sheetItemId: entry.id, amount: wanted },
+        invoiceId: invoice.id,
+        sheetId: sheet.id,
+        sheetItemId: entry.id,
+        amount: wanted,
         status: 'DEALING' as const,
       }
     }),

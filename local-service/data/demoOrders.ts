@@ -105,7 +105,8 @@ export function addDemoOrders(company: Company) {
   if (urged) urged.remindTime = Date.now() - hour / 6
 
   const channels = (['BANK', 'ALIPAY', 'CASH', 'FIXED', 'WECHAT'] as const).map((tradeType, index) => ({
-    ...{ tradeType, amount: [400, 100, 200, 150, 150][index] },
+    tradeType,
+    amount: [400, 100, 200, 150, 150][index],
   }))
   many(4, (index) => ownOrder(company, index + 5, [{ amount: 86_400.5 * (index + 1) }, {}]))
   const mixed = ownOrder(company, 0, channels)

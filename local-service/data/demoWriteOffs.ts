@@ -35,7 +35,11 @@ const demos: Demo[] = [
   { title: '备用金核销', type: 'GENERAL', total: 6800, orders: ['SCATTERED', 'RAW'] },
   { title: '办公用品核销', type: 'QUOTA', total: 100, orders: ['RAW'] },
   {
-    ...{ title: '脚手架扣件等2笔', state: 'REJECT', type: 'GENERAL', total: 12_600, orders: ['PRUCHASE', 'RAW'] },
+    title: '脚手架扣件等2笔',
+    state: 'REJECT',
+    type: 'GENERAL',
+    total: 12_600,
+    orders: ['PRUCHASE', 'RAW'],
     more: (company) => ({ documents: attachments(company, '发票.png', '送货单.png', '施工合同.pdf') }),
   },
   { title: '市内差旅', state: 'REJECT', type: 'TRAIN', total: 553.5, orders: ['SCATTERED'] },
@@ -43,11 +47,18 @@ const demos: Demo[] = [
   { title: '北京投标差旅', state: 'REJECT', type: 'AIR', total: 1860, orders: ['SCATTERED', 'RAW'] },
   { title: '打车费用', state: 'WITHDRAW', type: 'TAXI', total: 86.5, orders: ['RAW'] },
   {
-    ...{ title: '施工总承包进度款等3笔', state: 'REJECT', type: 'DEDICATED', total: 1_286_400.5 },
-    ...{ orders: ['CONTRACT', 'SCATTERED', 'RAW'], more: () => ({ property: 'OUT' }) },
+    title: '施工总承包进度款等3笔',
+    state: 'REJECT',
+    type: 'DEDICATED',
+    total: 1_286_400.5,
+    orders: ['CONTRACT', 'SCATTERED', 'RAW'],
+    more: () => ({ property: 'OUT' }),
   },
   {
-    ...{ state: 'ACCEPT', type: 'DEDICATED', total: 68_000, orders: ['PRUCHASE', 'CHARGE_UP', 'RAW'] },
+    state: 'ACCEPT',
+    type: 'DEDICATED',
+    total: 68_000,
+    orders: ['PRUCHASE', 'CHARGE_UP', 'RAW'],
     title: '钱塘江大桥北引桥加固工程现场检测设备及配套耗材采购等3笔',
   },
   { title: '临时设施费', state: 'ACCEPT', type: 'ROLL', total: 3600, orders: ['RAW'] },
@@ -86,14 +97,17 @@ export function addDemoWriteOffs(company: Company) {
       ? onAccount(total)
       : receipts.add(company, {
           ...receiptWith(company, type, 40 + index, total, booked),
-          ...{ documentId: id, ...more?.(company) },
+          documentId: id,
+          ...more?.(company),
         })
     const lines = orders.map((kind) => {
       const order = take(kind, sideOf(receipt))
       return lineOf(company, id, order, cents(Math.min(order.waitVerifiedAmount / 2, (total * 0.9) / orders.length)))
     })
     Object.assign(writeOff, {
-      ...{ orders: lines, amount: sumOf(lines), receiptId: receipt.id },
+      orders: lines,
+      amount: sumOf(lines),
+      receiptId: receipt.id,
       documents: linked ? documents : [],
     })
     const run = runOf(company, id)

@@ -122,7 +122,11 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
   const run = submit(
     { company, user: by },
     {
-      ...{ type, title: head.title, pays, objectId: document.id, proj: document.items[0]?.project },
+      type,
+      title: head.title,
+      pays,
+      objectId: document.id,
+      proj: document.items[0]?.project,
       amount: kind === 'stamp' || kind === 'office' ? 0 : amount,
       limitAmount: overlimit ? Math.floor(amount * 0.8) : undefined,
       object: kind === 'contract' ? contract && contractNames(contract) : type === 'AUDIT_SCATTERED' ? kind : undefined,

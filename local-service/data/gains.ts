@@ -58,15 +58,19 @@ export const gains = collection<Gain>('businessGain', (company) =>
       if (isPaid) Object.assign(order, paid)
     }
     return {
-      ...{ id, title: pick(earned, index), feeId: '', amount: amount(index, 500, 90_000), client: client.name },
-      ...{
-        clientId: client.id,
-        dataSetId: pick(accountingSets.rows(company), index).id,
-        creator,
-        creatorId,
-        createTime,
-      },
-      ...{ verifiable: index !== 1, verifiedAmount: 0, usePay: !byHand },
+      id,
+      title: pick(earned, index),
+      feeId: '',
+      amount: amount(index, 500, 90_000),
+      client: client.name,
+      clientId: client.id,
+      dataSetId: pick(accountingSets.rows(company), index).id,
+      creator,
+      creatorId,
+      createTime,
+      verifiable: index !== 1,
+      verifiedAmount: 0,
+      usePay: !byHand,
       closeTime: index < 2 ? Date.now() + 48 * hour : createTime + 72 * hour,
       ...(index % 3 ? { proj: '', projId: '' } : { proj: project.shortName, projId: project.id }),
       ...(index === 1
@@ -84,7 +88,12 @@ opensAsDocument(gains, (company, gain) => ({
     company,
     {
       ...gain,
-      ...{ tradeType: undefined, payeeAccount: '', payeeBank: '', payeeBranch: '', province: '', city: '' },
+      tradeType: undefined,
+      payeeAccount: '',
+      payeeBank: '',
+      payeeBranch: '',
+      province: '',
+      city: '',
     },
     { title: `收款单-${gain.title}` },
   ),

@@ -33,8 +33,15 @@ const fixed = { tradeType: 'FIXED', account: '', bank: '', branch: '', province:
 
 const bought = (total: number) => [
   {
-    ...{ specification: 'A4 复印纸', totalPrice: 249, day: daysAgo(402, '00:00'), quantity: '10', unit: '包' },
-    ...{ price: 24.9, brand: '得力', supplier: '杭州优采办公用品有限公司', remark: '' },
+    specification: 'A4 复印纸',
+    totalPrice: 249,
+    day: daysAgo(402, '00:00'),
+    quantity: '10',
+    unit: '包',
+    price: 24.9,
+    brand: '得力',
+    supplier: '杭州优采办公用品有限公司',
+    remark: '',
   },
   { specification: '现场急用五金配件', totalPrice: total - 249, day: daysAgo(401, '00:00'), remark: '收据随后补齐' },
 ]
@@ -45,16 +52,23 @@ function demos(company: Company, [employee, finance, boss]: [Employee, Employee,
   const order = shopOrders.rows(company).find(({ creatorId }) => creatorId === employee.id)!
   return [
     {
-      ...{ title: '项目付款-主体结构施工', state: 'AUDIT', urged: true },
+      title: '项目付款-主体结构施工',
+      state: 'AUDIT',
+      urged: true,
       entries: {
         专业分包费: {
-          ...{ amount: 128_600, verifiedAmount: 0, detailType: 'SUB_CONTR' },
+          amount: 128_600,
+          verifiedAmount: 0,
+          detailType: 'SUB_CONTR',
           subContr: statementFor('SUB_CONTR', 128_600, { institution: '杭州嘉禾劳务有限公司' }),
         },
         零星采购: { amount: 1649, verifiedAmount: 0, detailType: 'PURCHASE_DAILY', purchaseApplyItems: bought(1649) },
         现场杂费: {
-          ...{ ...fixed, amount: sumOf(diaries), verifiedAmount: 0 },
-          ...{ detailType: 'EXPENSE', empFeeDiaryIds: diaries.map(({ id }) => id) },
+          ...fixed,
+          amount: sumOf(diaries),
+          verifiedAmount: 0,
+          detailType: 'EXPENSE',
+          empFeeDiaryIds: diaries.map(({ id }) => id),
         },
       },
     },
@@ -68,18 +82,24 @@ function demos(company: Company, [employee, finance, boss]: [Employee, Employee,
     { title: '差旅报销-南京项目考察', state: 'REJECT', entries: { 差旅费: {} } },
     { title: '劳务结算-木工班组', state: 'WITHDRAW', entries: { 人工费: {} } },
     {
-      ...{ title: '材料采购-办公与劳保用品', state: 'DEALING' },
+      title: '材料采购-办公与劳保用品',
+      state: 'DEALING',
       entries: {
         办公用品: {
-          ...{ amount: order.total, verifiedAmount: order.total / 2 },
-          ...{ detailType: 'MALL_ORDER', empMallOrderId: order.id },
+          amount: order.total,
+          verifiedAmount: order.total / 2,
+          detailType: 'MALL_ORDER',
+          empMallOrderId: order.id,
         },
         劳保用品: { amount: 880.5, verifiedAmount: 880.5 },
       },
       more: { documents: [] },
     },
     {
-      ...{ title: '备用金借支-投标差旅', state: 'SUCCESS', by: finance, approvers: [boss] },
+      title: '备用金借支-投标差旅',
+      state: 'SUCCESS',
+      by: finance,
+      approvers: [boss],
       entries: { 备用金: { amount: 5000, verifiedAmount: 0 } },
       more: { needRepayment: true },
     },
@@ -127,7 +147,11 @@ function file(company: Company, index: number, demo: Demo, by: Employee, approve
   const run = submit(
     { company, user: by },
     {
-      ...{ type: 'AUDIT_SHEET', title, pays: true, objectId: document.id, proj: items[0]?.project },
+      type: 'AUDIT_SHEET',
+      title,
+      pays: true,
+      objectId: document.id,
+      proj: items[0]?.project,
       amount: document.amount ?? sumOf(items),
     },
     { auditors: approvers.map(({ id }) => ({ auditorId: id })) },
@@ -148,7 +172,14 @@ function repay(company: Company, { id: objectId, creator, creatorId, items: [ent
   ] as const
   for (const [index, [amount, status]] of back.entries()) {
     repayments.add(company, {
-      ...{ objectId, sheetItemId: entry!.id, amount, status, creator, creatorId, remark: '', documents: [] },
+      objectId,
+      sheetItemId: entry!.id,
+      amount,
+      status,
+      creator,
+      creatorId,
+      remark: '',
+      documents: [],
       createTime: daysAgo(390 - index * 9, '16:40'),
     })
   }

@@ -23,26 +23,31 @@ interface InvoiceTitle {
 
 export const invoiceTitles = collection<InvoiceTitle>('invoiceTitle', ({ fullName, name }) => [
   {
-    ...{ name: fullName, tin: '91330106MA2B1K3X4T', extra: '杭州市西湖区文三路259号 0571-88100200' },
+    name: fullName,
+    tin: '91330106MA2B1K3X4T',
+    extra: '杭州市西湖区文三路259号 0571-88100200',
     bankAccount: '中国工商银行杭州高新支行 1202026219900100377',
-    ...{ supportTxt: '专票、普票', isDedicated: true, isGeneral: true },
+    supportTxt: '专票、普票',
+    isDedicated: true,
+    isGeneral: true,
   },
   {
-    ...{
-      name: `${name}建筑劳务有限公司`,
-      tin: '91330110MA2CF7K08E',
-      extra: '杭州市余杭区文一西路1218号 0571-88100260',
-    },
+    name: `${name}建筑劳务有限公司`,
+    tin: '91330110MA2CF7K08E',
+    extra: '杭州市余杭区文一西路1218号 0571-88100260',
     bankAccount: '中国建设银行杭州余杭支行 33050161788100000452',
-    ...{ supportTxt: '专票', isDedicated: true, isGeneral: false },
+    supportTxt: '专票',
+    isDedicated: true,
+    isGeneral: false,
   },
   {
-    ...{
-      name: `${name}（杭州）新型装配式材料与节能门窗幕墙工程技术服务有限公司`,
-      tin: '',
-      extra: '杭州市萧山区市心北路857号',
-    },
-    ...{ bankAccount: '', supportTxt: '普票', isDedicated: false, isGeneral: true },
+    name: `${name}（杭州）新型装配式材料与节能门窗幕墙工程技术服务有限公司`,
+    tin: '',
+    extra: '杭州市萧山区市心北路857号',
+    bankAccount: '',
+    supportTxt: '普票',
+    isDedicated: false,
+    isGeneral: true,
   },
   { name: `${name}项目部`, supportTxt: '普票', isDedicated: false, isGeneral: false },
 ])
@@ -94,9 +99,14 @@ function application(company: Company, index: number, { id: creatorId, name: cre
   const status = pick(states, index)
   const [title] = invoiceTitles.rows(company)
   return {
-    ...{ invoiceBillId: title?.id ?? 0, seller: title?.name ?? '', invoiceType: isDedicated ? 'DEDICATED' : 'GENERAL' },
-    ...{ isTax: index % 3 > 0, method: byMail ? 'ELE' : 'PAPER', amount: total },
-    ...{ buyerType: isDedicated ? '' : isPersonal ? 'PERSONAL' : 'CORP', buyer: isPersonal ? '许嘉言' : buyer },
+    invoiceBillId: title?.id ?? 0,
+    seller: title?.name ?? '',
+    invoiceType: isDedicated ? 'DEDICATED' : 'GENERAL',
+    isTax: index % 3 > 0,
+    method: byMail ? 'ELE' : 'PAPER',
+    amount: total,
+    buyerType: isDedicated ? '' : isPersonal ? 'PERSONAL' : 'CORP',
+    buyer: isPersonal ? '许嘉言' : buyer,
     buyerTin: isPersonal ? '' : buyerTin,
     buyerExtra: isPersonal ? '' : '杭州市滨江区江南大道588号 0571-87001200',
     buyerAccount: isPersonal ? '' : '中国银行杭州滨江支行 364858351200',
@@ -109,8 +119,11 @@ function application(company: Company, index: number, { id: creatorId, name: cre
         : [{ name: '工程款', unit: '项', quantity: 1, price: total, totalPrice: total, taxRate: 9, taxPrice: 0 }],
     documents: index % 5 ? [] : attachments(company, '施工合同.pdf', '现场照片.png'),
     remark: index % 3 ? '' : '请于月底前开具，业主财务部二十五日关账。',
-    ...{ status, reason: status === 'REJECT' ? pick(reasons, Math.floor(index / 4)) : undefined },
-    ...{ creator, creatorId, createTime: daysAgo(index * 3 + 1, '11:05') },
+    status,
+    reason: status === 'REJECT' ? pick(reasons, Math.floor(index / 4)) : undefined,
+    creator,
+    creatorId,
+    createTime: daysAgo(index * 3 + 1, '11:05'),
   } satisfies New<InvoiceApplication>
 }
 
@@ -123,8 +136,15 @@ export const invoiceApplications = collection<InvoiceApplication>('invoiceApplic
     if (index !== 3 || !issued) return filed
     const { id: invoiceId, total, buyer = '', buyerTin = '', buyerExtra = '', buyerAccount = '' } = issued
     return {
-      ...{ ...filed, status: 'DONE', invoiceId, amount: total, buyer, buyerTin, buyerType: 'CORP' },
-      ...{ buyerExtra, buyerAccount },
+      ...filed,
+      status: 'DONE',
+      invoiceId,
+      amount: total,
+      buyer,
+      buyerTin,
+      buyerType: 'CORP',
+      buyerExtra,
+      buyerAccount,
       invoiceType: issued.type as InvoiceApplication['invoiceType'],
     }
   })

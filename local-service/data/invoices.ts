@@ -57,13 +57,27 @@ takes((company) =>
 )
 
 const types: Record<string, string> = {
-  ...{ DEDICATED: '增值税专票', GENERAL: '增值税普票', ROLL: '增值税卷票', TAXI: '出租车票', TRAIN: '火车票' },
-  ...{ QUOTA: '定额发票', AIR: '行程单', PRINTED: '机打发票', PASSENGERCAR: '客运发票', ROADFEE: '过路费发票' },
-  ...{ OTHER: '其他发票', VEHICLE: '机动车销售发票', SECONDHANDCAR: '二手车交易' },
+  DEDICATED: '增值税专票',
+  GENERAL: '增值税普票',
+  ROLL: '增值税卷票',
+  TAXI: '出租车票',
+  TRAIN: '火车票',
+  QUOTA: '定额发票',
+  AIR: '行程单',
+  PRINTED: '机打发票',
+  PASSENGERCAR: '客运发票',
+  ROADFEE: '过路费发票',
+  OTHER: '其他发票',
+  VEHICLE: '机动车销售发票',
+  SECONDHANDCAR: '二手车交易',
 }
 const sources: Record<string, string> = {
-  ...{ DISTINGUISH: '智能录入', MANUAL: '手动录入', WECHAT_CARD: '微信导入', ALIPAY_CARD: '支付宝导入' },
-  ...{ FINANCE: '开票申请', OTHER: '其他途径导入' },
+  DISTINGUISH: '智能录入',
+  MANUAL: '手动录入',
+  WECHAT_CARD: '微信导入',
+  ALIPAY_CARD: '支付宝导入',
+  FINANCE: '开票申请',
+  OTHER: '其他途径导入',
 }
 const states = { NORMAL: '正常', INCONTROLLABLE: '失控', RED: '红冲', ABANDONED: '作废', ABNORMAL: '异常' }
 
@@ -76,8 +90,12 @@ export function invoiceData(
 ) {
   const { held, used, left } = takenOf(company, { id: invoice.id, amount: invoice.total })
   return {
-    ...{ ...invoice, usedAmount: used, usingAmount: held, used: left === 0 && held === 0 },
-    ...{ invoiceTypeText: invoiceTypeText(invoice), invoiceSourceText: sources[invoice.source] },
+    ...invoice,
+    usedAmount: used,
+    usingAmount: held,
+    used: left === 0 && held === 0,
+    invoiceTypeText: invoiceTypeText(invoice),
+    invoiceSourceText: sources[invoice.source],
     invoiceStatusText: states[invoice.invoiceStatus],
   }
 }

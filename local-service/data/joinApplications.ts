@@ -29,7 +29,10 @@ const applicants = [
 export const joinApplications = collection<JoinApplication>('joinApplication', (company) => {
   const refused = { remark: '希望加入', result: 'DENY' as const, reason: '岗位已招满，欢迎下次申请' }
   const waiting = applicants.map(([name, phone, remark], index) => ({
-    ...{ name, phone, remark, reason: '' },
+    name,
+    phone,
+    remark,
+    reason: '',
     userId: (accountOf(phone) ?? addAccount(phone, { name })).id,
     createTime: daysAgo(index + 1, '10:12'),
     result: 'WAIT' as const,

@@ -80,7 +80,9 @@ function demo(company: Company) {
         // Early in the morning nothing of today has happened yet.
         Date.now() - index * 60_000,
       ),
-      ...{ type, amount: refund ? -Math.round(paid / 4) : paid, title: refund ? '供应商退款' : title },
+      type,
+      amount: refund ? -Math.round(paid / 4) : paid,
+      title: refund ? '供应商退款' : title,
       creatorId: pick(people, turn(index)).id,
       contact: pick(firms, type === 'GAIN' ? index >> 2 : turn(index)).name,
       accountId: accounts[accountFor(type, paid, index)]!.id,

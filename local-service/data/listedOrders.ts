@@ -21,8 +21,15 @@ function ownOrder(company: Company, order: Order, taken: Taken) {
   const [entry] = sheet?.items ?? []
   const { used, left } = taken(entry ?? { id: objectId }, entry?.verifiedAmount)
   return {
-    ...{ ...single, type: orderKindOf(company, objectId), objectId, objectTitle: single.title, source: single.title },
-    ...{ verifiedAmount: used, waitVerifiedAmount: left, proj: entry?.project, remark: sheet?.remark },
+    ...single,
+    type: orderKindOf(company, objectId),
+    objectId,
+    objectTitle: single.title,
+    source: single.title,
+    verifiedAmount: used,
+    waitVerifiedAmount: left,
+    proj: entry?.project,
+    remark: sheet?.remark,
     org: employees.find(company, single.creatorId)?.org,
   }
 }
@@ -37,14 +44,38 @@ function importedOrder(
   const isPaid = type === 'PAY'
   const creator = employees.find(company, creatorId)
   return {
-    ...{ id, sheetId: id, objectId: id, type: 'RAW', orderNo: `DR${id}`, status: 'SUCCESS', fee: 0 },
-    ...{ action: isPaid ? 'EXPENSE' : 'INCOME', title, objectTitle: title, source: title, remark: '' },
-    ...{ amount, totalAmount: amount, verifiedAmount: used, waitVerifiedAmount: left, usePay: false },
-    ...{ payee: isPaid ? contact : company.fullName, payer: isPaid ? company.fullName : contact },
-    ...{ tradeType: undefined, clientAccount: undefined, clientBank: undefined, clientBranch: undefined },
-    ...{ cashAccount: cashAccounts.find(company, payment.accountId)?.name, createTime: time, updateTime: time },
-    ...{ creator: creator?.name, creatorId, org: creator?.org, proj: projects.find(company, projId)?.shortName },
-    ...{ closeReason: undefined, remindTime: undefined },
+    id,
+    sheetId: id,
+    objectId: id,
+    type: 'RAW',
+    orderNo: `DR${id}`,
+    status: 'SUCCESS',
+    fee: 0,
+    action: isPaid ? 'EXPENSE' : 'INCOME',
+    title,
+    objectTitle: title,
+    source: title,
+    remark: '',
+    amount,
+    totalAmount: amount,
+    verifiedAmount: used,
+    waitVerifiedAmount: left,
+    usePay: false,
+    payee: isPaid ? contact : company.fullName,
+    payer: isPaid ? company.fullName : contact,
+    tradeType: undefined,
+    clientAccount: undefined,
+    clientBank: undefined,
+    clientBranch: undefined,
+    cashAccount: cashAccounts.find(company, payment.accountId)?.name,
+    createTime: time,
+    updateTime: time,
+    creator: creator?.name,
+    creatorId,
+    org: creator?.org,
+    proj: projects.find(company, projId)?.shortName,
+    closeReason: undefined,
+    remindTime: undefined,
   }
 }
 

@@ -66,14 +66,23 @@ function loan({ id: creatorId, userId, name: applier, phone }: Employee, index: 
   const isMortgage = index % 2 === 0
   const many = [...allKinds, ...allKinds.slice(0, 5)]
   return {
-    ...{ creatorId, applier, phone, code: `DK${20_261_000 - index}`, type: isMortgage ? 'MORTGAGE' : 'CREDIT' },
-    ...{ createTime, status: steps[reached]! },
+    creatorId,
+    applier,
+    phone,
+    code: `DK${20_261_000 - index}`,
+    type: isMortgage ? 'MORTGAGE' : 'CREDIT',
+    createTime,
+    status: steps[reached]!,
     statusTime: Object.fromEntries(
       steps.slice(0, reached + 1).map((step, at) => [step, dayText(createTime + at * 26 * 3_600_000)]),
     ),
     ...(steps[reached] === 'DONE' && {
-      ...{ amount: index > 6 ? 12_860_000 : 500_000, bank: '中国工商银行', branch: '中国工商银行杭州城西支行' },
-      ...{ period: 36, repayment: index > 6 ? 378_412.36 : 14_712.5, repayDay: 20 },
+      amount: index > 6 ? 12_860_000 : 500_000,
+      bank: '中国工商银行',
+      branch: '中国工商银行杭州城西支行',
+      period: 36,
+      repayment: index > 6 ? 378_412.36 : 14_712.5,
+      repayDay: 20,
     }),
     creditDocuments: papers(...(index === 2 ? many : (['施工合同.pdf'] as const))),
     transactionDocuments: index === 4 ? [] : papers('送货单.png', '发票.png'),
@@ -111,6 +120,8 @@ export const creditOffices = [
   ['建设银行武汉青山支行', '青山支行', '武汉市青山区和平大道 1280 号', 1],
   ['民生银行武汉徐东支行', '徐东支行', '武汉市武昌区徐东大街 6 号', 1],
 ].map(([name, shortName, address, count], place) => ({
-  ...{ name, shortName, address },
+  name,
+  shortName,
+  address,
   phones: many(Number(count), (index) => `027-8${pick([771, 652, 834], place)}${1000 + place * 37 + index}`),
 }))

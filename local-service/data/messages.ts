@@ -37,7 +37,12 @@ const message = (
   createTime: number,
   parameters: Record<string, string | number>,
 ) => ({
-  ...{ empId, category, title, content, createTime, viewed: createTime < daysAgo(3) },
+  empId,
+  category,
+  title,
+  content,
+  createTime,
+  viewed: createTime < daysAgo(3),
   parameters: Object.entries(parameters).map(([key, value]) => ({ key, value: String(value) })),
 })
 
@@ -52,7 +57,8 @@ export function aboutRun(run: Run) {
   return [
     next &&
       message(next.auditorId, '审批提醒', ['待您审批', `${starter}提交的“${title}”等待您审批`], at, {
-        ...{ scene: 'AUDIT_REMIND', processId },
+        scene: 'AUDIT_REMIND',
+        processId,
       }),
     result &&
       message(starterId, '审批提醒', [result, `您提交的“${title}”${result}`], at, {
@@ -76,7 +82,8 @@ export function aboutOrder(company: Company, order: Order) {
     status === 'DEALING' &&
       cashier &&
       message(cashier.id, '支付提醒', [waits, `“${title}”${sum}${waits}`], createTime, {
-        ...{ scene: 'ORDER_PAY_REMIND', orderId },
+        scene: 'ORDER_PAY_REMIND',
+        orderId,
       }),
     status === 'SUCCESS' &&
       message(
@@ -120,11 +127,17 @@ function older(company: Company) {
     ['BOSS', '支付提醒', '待支付汇总', '企业还有订单等待支付', { scene: 'ORDER_SYS_REMIND' }],
     ['BOSS', '系统提醒', '批量审批完成', '您提交的批量审批已全部处理完成', { scene: 'AUDIT_BATCH_SUCCESS' }],
     [
-      ...(['FINANCE', '审批提醒', '申请已撤回', `“${withdrawn?.title}”已被申请人撤回`] as const),
+      'FINANCE',
+      '审批提醒',
+      '申请已撤回',
+      `“${withdrawn?.title}”已被申请人撤回`,
       withdrawn && { scene: 'AUDIT_WITHDRAW', processId: withdrawn.id },
     ],
     [
-      ...(['FINANCE', '支付提醒', '支付失败', '收款账户信息有误，请核对后重新支付'] as const),
+      'FINANCE',
+      '支付提醒',
+      '支付失败',
+      '收款账户信息有误，请核对后重新支付',
       waiting && { scene: 'ORDER_FAIL_ALERT', orderId: waiting.id },
     ],
     [

@@ -18,12 +18,16 @@ interface Noted {
 /** What documents import: records of the notebook, shop orders and trips. */
 const notedOf = (company: Company): Noted[] => [
   ...[...feeDiaries.rows(company), ...shopOrders.rows(company)].map((record) => ({
-    ...{ id: record.id, creatorId: record.creatorId, holder: record.dealingId ?? record.expenseId },
+    id: record.id,
+    creatorId: record.creatorId,
+    holder: record.dealingId ?? record.expenseId,
     isCancelled: 'isCancelled' in record && record.isCancelled,
     hold: (by?: number) => void (record.dealingId = by),
   })),
   ...travelOrders.rows(company).map((trip) => ({
-    ...{ id: trip.id, creatorId: trip.creatorId, holder: trip.expenseId },
+    id: trip.id,
+    creatorId: trip.creatorId,
+    holder: trip.expenseId,
     hold: (by?: number) => void (trip.expenseId = by),
   })),
 ]

@@ -55,8 +55,12 @@ function sourceOf(company: Company, { id }: Sheet): Pick<OpenAmount, 'source' | 
 }
 
 const open = (company: Company, sheet: Sheet, entry: Partial<Entry>, amount: number): OpenAmount => ({
-  ...{ name: entry.client || nameless, contrId: linksOf(company, entry).contrId, title: sheet.title, amount },
-  ...{ remark: sheet.remark, createTime: sheet.createTime },
+  name: entry.client || nameless,
+  contrId: linksOf(company, entry).contrId,
+  title: sheet.title,
+  amount,
+  remark: sheet.remark,
+  createTime: sheet.createTime,
   ...sourceOf(company, sheet),
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
 })

@@ -19,9 +19,14 @@ export function paidDocuments(company: Company, payments: readonly Payment[]) {
     const [{ sheetId, title, creatorId, time }] = paid as [Payment]
     const sheet = sheetId === undefined ? undefined : sheetOf(company, sheetId)
     return {
-      ...{ id, objectId: id, type: sheet ? (orderKindOf(company, id) ?? 'SHEET') : 'RAW' },
-      ...{ title: sheet?.title ?? title, creator: employees.find(company, creatorId)?.name ?? '' },
-      ...{ amount: sumOf(paid), remark: sheet?.remark ?? '', createTime: time },
+      id,
+      objectId: id,
+      type: sheet ? (orderKindOf(company, id) ?? 'SHEET') : 'RAW',
+      title: sheet?.title ?? title,
+      creator: employees.find(company, creatorId)?.name ?? '',
+      amount: sumOf(paid),
+      remark: sheet?.remark ?? '',
+      createTime: time,
     }
   })
 }

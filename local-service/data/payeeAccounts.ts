@@ -42,11 +42,18 @@ const sets = [['BANK', 'ALIPAY', 'BANK'], ['ALIPAY'], ['BANK'], []] as const
 const everything = (contactId: number): New<PayeeAccount>[] =>
   many(5, (index) => [
     {
-      ...{ contactId, accountType: 'BANK' as const, accountName: '施婷婷', isDefault: !index, ...card(index + 6) },
+      contactId,
+      accountType: 'BANK' as const,
+      accountName: '施婷婷',
+      isDefault: !index,
+      ...card(index + 6),
       ...(index === 4 && { subBranch: '杭州城北路临时营业点', subBranchId: undefined, bankNo: undefined }),
     },
     {
-      ...{ contactId, accountType: 'ALIPAY' as const, accountName: '施婷婷', isDefault: !index },
+      contactId,
+      accountType: 'ALIPAY' as const,
+      accountName: '施婷婷',
+      isDefault: !index,
       accountNo: index % 2 ? `shi.tingting${index}@pay.example` : `1390000100${index}`,
     },
   ]).flat()
@@ -58,7 +65,9 @@ const accountsOf = (
 ) =>
   pick(sets, index).map((accountType, place) => ({
     ...owner,
-    ...{ accountType, accountName: name, isDefault: place < 2 },
+    accountType,
+    accountName: name,
+    isDefault: place < 2,
     ...(accountType === 'BANK'
       ? card(index + place)
       : { accountNo: phone.startsWith('1') ? phone : `finance${index}@pay.example` }),

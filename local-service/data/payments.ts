@@ -97,7 +97,9 @@ export function fileForApproval(
   const { id: objectId, label, amount, proj, feeId } = payment
   const limitAmount = feeLabels.find(by.company, feeId)?.limit
   const filed = {
-    ...{ objectId, type: 'AUDIT_SCATTERED', title: titleOf(payment) },
+    objectId,
+    type: 'AUDIT_SCATTERED',
+    title: titleOf(payment),
     object: label,
     amount,
     limitAmount,
@@ -115,18 +117,33 @@ function form(company: Company, by: Employee, label: Label, fee: string, index: 
   const project = pick(projects.rows(company), index)
   const createTime = daysAgo(95 + index * 6, `${8 + (index % 10)}:${10 + index}`)
   return {
-    ...{ id: newId(), label, title: fee, feeId: feeLabels.rows(company).find(({ name }) => name === fee)?.id ?? '' },
-    ...{ amount: amount(index), dataSetId: pick(accountingSets.rows(company), index).id },
-    ...{ client: payee.name, clientId: payee.id, day: daysAgo(65 + index * 6, '00:00') },
-    ...{ tradeType: account?.accountType ?? 'CASH', payeeAccount: account?.accountNo ?? '' },
-    ...{ payeeBank: account?.bank ?? '', payeeBranch: account?.subBranch ?? '' },
-    ...{ province: account?.province ?? '', city: account?.city ?? '' },
+    id: newId(),
+    label,
+    title: fee,
+    feeId: feeLabels.rows(company).find(({ name }) => name === fee)?.id ?? '',
+    amount: amount(index),
+    dataSetId: pick(accountingSets.rows(company), index).id,
+    client: payee.name,
+    clientId: payee.id,
+    day: daysAgo(65 + index * 6, '00:00'),
+    tradeType: account?.accountType ?? 'CASH',
+    payeeAccount: account?.accountNo ?? '',
+    payeeBank: account?.bank ?? '',
+    payeeBranch: account?.subBranch ?? '',
+    province: account?.province ?? '',
+    city: account?.city ?? '',
     ...(index % 3 ? { proj: '', projId: '' } : { proj: project.shortName, projId: project.id }),
-    ...{ contr: '', contrId: '', contrPlan: '', contrPlanId: '' },
-    ...{ verifiable: index % 4 !== 3, remark: index % 2 ? '' : '现场急用，请尽快安排，票据随后补齐。' },
+    contr: '',
+    contrId: '',
+    contrPlan: '',
+    contrPlanId: '',
+    verifiable: index % 4 !== 3,
+    remark: index % 2 ? '' : '现场急用，请尽快安排，票据随后补齐。',
     ...(label === 'drawmoney' && { detailType: 'NONE' }),
     documents: index % 5 ? [] : attachments(company, '送货单.png'),
-    ...{ creator: by.name, creatorId: by.id, createTime },
+    creator: by.name,
+    creatorId: by.id,
+    createTime,
   }
 }
 
@@ -142,11 +159,15 @@ export function paymentOf(
   const labelled = feeLabels.rows(company)
   const contract = contracts.rows(company).find(({ shortName }) => shortName === entry.contract)
   return {
-    ...{ ...filing, label, verifiedAmount: entry.verifiedAmount, verifyingAmount: 0 },
+    ...filing,
+    label,
+    verifiedAmount: entry.verifiedAmount,
     feeId:
       (labelled.find(({ name }) => name === entry.fee) ?? labelled.find(({ name }) => name === '材料费'))?.id ?? '',
     day: document.settleDate ?? run.startTime,
-    ...{ contr: entry.contract, contrId: contract?.id ?? '', contrPlan: entry.contractPlan },
+    contr: entry.contract,
+    contrId: contract?.id ?? '',
+    contrPlan: entry.contractPlan,
     contrPlanId: contract?.plans.find(({ title }) => title === entry.contractPlan)?.id ?? '',
     verifiable: label !== 'expense',
     ...(label === 'drawmoney' && { detailType: 'NONE' }),
@@ -159,8 +180,15 @@ function repaid(company: Company, by: Employee): Partial<Payment> {
   const id = newId()
   const back = (amount: number, status: Repayment['status'], createTime: number) =>
     repayments.add(company, {
-      ...{ objectId: id, sheetItemId: id, amount, status, creator: by.name, creatorId: by.id, createTime },
-      ...{ remark: '', documents: [] },
+      objectId: id,
+      sheetItemId: id,
+      amount,
+      status,
+      creator: by.name,
+      creatorId: by.id,
+      createTime,
+      remark: '',
+      documents: [],
     })
   const received = back(300, 'DONE', daysAgo(60, '10:24'))
   const order = openOrder(company, received.id, received.createTime)
@@ -176,7 +204,12 @@ function forContract(company: Company): Partial<Payment> {
   const { id, shortName, plans } = contracts.rows(company).find(({ type, plans }) => type === 'PAY' && plans.length)!
   const [plan] = plans
   return {
-    ...{ contr: shortName, contrId: id, contrPlan: plan?.title, contrPlanId: plan?.id, proj: '', projId: '' },
+    contr: shortName,
+    contrId: id,
+    contrPlan: plan?.title,
+    contrPlanId: plan?.id,
+    proj: '',
+    projId: '',
     amount: 1_286_400.5,
   }
 }
@@ -185,9 +218,17 @@ function forShop(company: Company, by: Employee, place = 0): Partial<Payment> {
   const order = shopOrders.rows(company).filter((each) => each.creatorId === by.id && each.account)[place]!
   const { accountName, accountType, accountNo, bank, subBranch, province, city } = order.account!
   return {
-    ...{ amount: order.total, detailType: 'MALL', mallDetails: [{ id: order.id, total: order.total }] },
-    ...{ client: accountName, clientId: '', tradeType: accountType, payeeAccount: accountNo },
-    ...{ payeeBank: bank, payeeBranch: subBranch, province, city },
+    amount: order.total,
+    detailType: 'MALL',
+    mallDetails: [{ id: order.id, total: order.total }],
+    client: accountName,
+    clientId: '',
+    tradeType: accountType,
+    payeeAccount: accountNo,
+    payeeBank: bank,
+    payeeBranch: subBranch,
+    province,
+    city,
   }
 }
 
@@ -210,8 +251,14 @@ function forNoted(company: Company, by: Employee): Partial<Payment> {
 }
 
 const knownByName = (): Partial<Payment> => ({
-  ...{ client: '王师傅（临时搬运）', clientId: null, tradeType: 'CASH' },
-  ...{ payeeAccount: '', payeeBank: '', payeeBranch: '', province: '', city: '' },
+  client: '王师傅（临时搬运）',
+  clientId: null,
+  tradeType: 'CASH',
+  payeeAccount: '',
+  payeeBank: '',
+  payeeBranch: '',
+  province: '',
+  city: '',
 })
 
 const borrowed: Filed[] = [

@@ -95,7 +95,8 @@ function facts(company: Company, index: number): ProjectFacts & Pick<Project, 'm
   const required = {
     feature: pick(['BUILD', 'MODIFY', 'EXTENDS', 'OTHE'], index),
     status: pick(['BUILDING', 'PREPARATION', 'COMPLETED', 'CHECK_AND_ACCEPT'], index),
-    ...{ principal: principal.name, principalId: principal.id },
+    principal: principal.name,
+    principalId: principal.id,
   }
   if (index >= 6) return { ...required, members: [] }
   const kind = pick(projectLabels.rows(company), index + 1)
@@ -106,12 +107,23 @@ function facts(company: Company, index: number): ProjectFacts & Pick<Project, 'm
   if (index === 0) members.push({ id: newId(), emp: '郑海峰', empId: newId(), org: '工程部' })
   return {
     ...required,
-    ...{ code: `XM-${2401 + index}`, registration: `BA2024${1107 + index}`, contract: `SG-${310 + index}` },
-    ...{ license: `33010620240${311 + index}`, label: label.name, labelId: label.id },
-    ...{ beginDate: daysAgo(420 - index * 20, '00:00'), endDate: daysAgo(-200 - index * 30, '00:00') },
-    ...{ area: index % 2 ? 23_800.5 : null, length: index % 2 ? null : 1260 },
-    ...{ unit: unit.name, unitId: unit.id, partya: '杭州市城市建设投资集团有限公司' },
-    ...{ province: '浙江省', city: '杭州市', district: '余杭区', location: `文一西路${index * 37 + 18}号` },
+    code: `XM-${2401 + index}`,
+    registration: `BA2024${1107 + index}`,
+    contract: `SG-${310 + index}`,
+    license: `33010620240${311 + index}`,
+    label: label.name,
+    labelId: label.id,
+    beginDate: daysAgo(420 - index * 20, '00:00'),
+    endDate: daysAgo(-200 - index * 30, '00:00'),
+    area: index % 2 ? 23_800.5 : null,
+    length: index % 2 ? null : 1260,
+    unit: unit.name,
+    unitId: unit.id,
+    partya: '杭州市城市建设投资集团有限公司',
+    province: '浙江省',
+    city: '杭州市',
+    district: '余杭区',
+    location: `文一西路${index * 37 + 18}号`,
     remark: index % 2 ? '' : '夜间施工须提前向街道报备，材料进场走北侧临时便道，工地大门每日二十二点关闭。',
     members,
   }
@@ -119,7 +131,9 @@ function facts(company: Company, index: number): ProjectFacts & Pick<Project, 'm
 
 export const projects = collection<Project>('project', (company) =>
   names.map(([name, shortName], index) => ({
-    ...{ name, shortName, cost: pick([480, 1260, 0, 90, 325.5], index) },
+    name,
+    shortName,
+    cost: pick([480, 1260, 0, 90, 325.5], index),
     ...facts(company, index),
   })),
 )

@@ -66,7 +66,10 @@ function itemsFor({ title, client, amount }: Pick<Filing, 'title' | 'client' | '
     const about = isLast
       ? { specification: '运输及装卸', brand: '', supplier: '', unit: '次', remark: '' }
       : {
-          ...{ specification: index ? name : title, brand, supplier: client, unit },
+          specification: index ? name : title,
+          brand,
+          supplier: client,
+          unit,
           remark: '送至现场东门仓库，卸货前请先联系材料员清点数量',
         }
     return { ...about, quantity, price: totalPrice / quantity, totalPrice }
@@ -75,9 +78,14 @@ function itemsFor({ title, client, amount }: Pick<Filing, 'title' | 'client' | '
 
 export function purchaseOf({ payeeAccount, payeeBank, payeeBranch, ...filing }: Filing, items?: number): Purchase {
   return {
-    ...{ ...filing, clientAccount: payeeAccount, clientBank: payeeBank, clientBranch: payeeBranch },
-    ...{ useDate: filing.createTime + 7 * 86_400_000, part: pick(['主体结构', '', '屋面'], filing.id) },
-    ...{ items: itemsFor(filing, items), verifiable: filing.id % 2 === 0 },
+    ...filing,
+    clientAccount: payeeAccount,
+    clientBank: payeeBank,
+    clientBranch: payeeBranch,
+    useDate: filing.createTime + 7 * 86_400_000,
+    part: pick(['主体结构', '', '屋面'], filing.id),
+    items: itemsFor(filing, items),
+    verifiable: filing.id % 2 === 0,
   }
 }
 
@@ -110,16 +118,25 @@ interface Filed {
 
 /** The buyer gets the money back. */
 const toBuyer = (_: Company, { creator, creatorId }: Purchase): Partial<Purchase> => ({
-  ...{ client: creator, clientId: creatorId, tradeType: 'CASH' },
-  ...{ clientAccount: '', clientBank: '', clientBranch: '', province: '', city: '' },
+  client: creator,
+  clientId: creatorId,
+  tradeType: 'CASH',
+  clientAccount: '',
+  clientBank: '',
+  clientBranch: '',
+  province: '',
+  city: '',
 })
 
 const own: Filed[] = [
   { subject: '临时照明灯具', state: 'AUDIT', limitAmount: 100 },
   {
-    ...{ subject: '现场办公用品', state: 'REJECT', items: 3 },
+    subject: '现场办公用品',
+    state: 'REJECT',
+    items: 3,
     more: (company) => ({
-      ...{ proj: '', projId: '' },
+      proj: '',
+      projId: '',
       documents: attachments(company, '现场照片.png', '送货单.png'),
     }),
   },

@@ -94,8 +94,15 @@ function linesOf(total: number, count: number): Receipt['items'] {
     const part = (whole: number) => (index ? cents(whole / count) : cents(whole - cents(whole / count) * (count - 1)))
     const totalPrice = part(net)
     return {
-      ...{ id: newId(), name: pick(names, index), spec: index % 2 ? 'HRB400E' : '散装', unit: '吨', quantity: 1 },
-      ...{ price: totalPrice, totalPrice, taxRate: 13, taxPrice: part(cents(total - net)) },
+      id: newId(),
+      name: pick(names, index),
+      spec: index % 2 ? 'HRB400E' : '散装',
+      unit: '吨',
+      quantity: 1,
+      price: totalPrice,
+      totalPrice,
+      taxRate: 13,
+      taxPrice: part(cents(total - net)),
     }
   })
 }
@@ -117,8 +124,12 @@ function faceOf({ fullName }: Company, type: string, index: number, total: numbe
   const common = { ...numbers, billingDate: day, total, seller: pick(sellers, index) }
   if (!['DEDICATED', 'GENERAL', 'ROLL'].includes(type)) return common
   return {
-    ...{ ...common, ...taxed(total), checkCode: '68254117903526481075' },
-    ...{ buyer: fullName, buyerTin: '91330106MA2B1K3X4T', sellerTin: '91330104MA27X1P57U' },
+    ...common,
+    ...taxed(total),
+    checkCode: '68254117903526481075',
+    buyer: fullName,
+    buyerTin: '91330106MA2B1K3X4T',
+    sellerTin: '91330104MA27X1P57U',
   }
 }
 
@@ -127,9 +138,21 @@ type Booked = Pick<Filing, 'id' | 'proj' | 'projId' | 'remark' | 'documents' | '
 export function receiptWith(company: Company, type: string, index: number, total: number, booked: Booked): Receipt {
   const { id, proj, projId, remark, documents, creator, creatorId, createTime } = booked
   return {
-    ...{ type, property: 'IN', items: [], archived: false, invoiceStatus: 'NORMAL', source: 'MANUAL' },
+    type,
+    property: 'IN',
+    items: [],
+    archived: false,
+    invoiceStatus: 'NORMAL',
+    source: 'MANUAL',
     ...faceOf(company, type, index, total),
-    ...{ id, proj, projId, remark, documents, creator, creatorId, createTime },
+    id,
+    proj,
+    projId,
+    remark,
+    documents,
+    creator,
+    creatorId,
+    createTime,
   }
 }
 
@@ -178,7 +201,9 @@ const filed: Filed[] = [
     'DEDICATED',
     'ACCEPT',
     ({ fullName }) => ({
-      ...{ property: 'OUT', buyer: '杭州城投建设发展有限公司', seller: fullName },
+      property: 'OUT',
+      buyer: '杭州城投建设发展有限公司',
+      seller: fullName,
       ...taxed(12_860_400.5),
       billingDate: daysAgo(1, '00:00'),
     }),
@@ -218,12 +243,23 @@ opensAsDocument(receipts, (_company, receipt) => {
   const { id, type, property, total = 0, proj, projId, seller, buyer, remark, documents } = receipt
   const isPaid = property !== 'OUT'
   return {
-    ...{ id, title: titleOf(receipt), type: isPaid ? 'PAY' : 'GAIN', remark, documents },
-    ...{ creator: receipt.creator, creatorId: receipt.creatorId, createTime: receipt.createTime },
+    id,
+    title: titleOf(receipt),
+    type: isPaid ? 'PAY' : 'GAIN',
+    remark,
+    documents,
+    creator: receipt.creator,
+    creatorId: receipt.creatorId,
+    createTime: receipt.createTime,
     items: [
       {
-        ...{ id, fee: receiptTypes[type] ?? '发票', amount: total, client: isPaid ? seller : buyer },
-        ...{ attachType: projId ? 'PROJECT' : 'NONE', project: proj, detailType: 'NONE' },
+        id,
+        fee: receiptTypes[type] ?? '发票',
+        amount: total,
+        client: isPaid ? seller : buyer,
+        attachType: projId ? 'PROJECT' : 'NONE',
+        project: proj,
+        detailType: 'NONE',
       },
     ],
   }

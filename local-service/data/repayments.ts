@@ -26,7 +26,14 @@ opensAsDocument(repayments, (company, { id, amount, documents, remark, ...repaym
   const { creator, creatorId, createTime } = repayment
   const dataSet = accountingSets.rows(company)[0]?.name
   return {
-    ...{ id, title: '还款', type: 'GAIN', creator, creatorId, createTime, remark, documents },
+    id,
+    title: '还款',
+    type: 'GAIN',
+    creator,
+    creatorId,
+    createTime,
+    remark,
+    documents,
     items: [{ id, fee: '还款', amount, client: creator, dataSet }],
   }
 })

@@ -34,8 +34,18 @@ const types = [['公章'], ['法人章', '合同章'], ['财务章'], ['公章',
 export function sealOf({ title, client, ...filing }: Filing): Seal {
   const { id, proj, projId, remark, documents, creator, creatorId, createTime } = filing
   return {
-    ...{ id, stampTypeList: pick(types, id), usage: title, association: client },
-    ...{ useTime: createTime + 3 * 86_400_000, proj, projId, remark, documents, creator, creatorId, createTime },
+    id,
+    stampTypeList: pick(types, id),
+    usage: title,
+    association: client,
+    useTime: createTime + 3 * 86_400_000,
+    proj,
+    projId,
+    remark,
+    documents,
+    creator,
+    creatorId,
+    createTime,
   }
 }
 
@@ -92,5 +102,13 @@ function demo(company: Company): Seal[] {
 export const seals = collection<Seal>('seal', demo)
 
 opensAsDocument(seals, (_company, { id, usage, creator, creatorId, createTime, remark, documents }) => ({
-  ...{ id, title: titleOf(usage), type: 'PAY', creator, creatorId, createTime, remark, documents, items: [] },
+  id,
+  title: titleOf(usage),
+  type: 'PAY',
+  creator,
+  creatorId,
+  createTime,
+  remark,
+  documents,
+  items: [],
 }))

@@ -30,8 +30,17 @@ export function receiptFrom(sent: SentReceipt, place = '', stored?: Receipt) {
   if (!(total > 0)) refuse(`${place}发票金额必须大于0`)
   return {
     ...Object.fromEntries([...texts, ...more].map((field) => [field, sent[field] ?? stored?.[field] ?? ''])),
-    ...{ type, property, billingDate, useDate, proj, projId, archived, total, remark: sent.remark ?? '' },
-    ...{ amount: Number(sent.amount) || 0, taxAmount: Number(sent.taxAmount) || 0 },
+    type,
+    property,
+    billingDate,
+    useDate,
+    proj,
+    projId,
+    archived,
+    total,
+    remark: sent.remark ?? '',
+    amount: Number(sent.amount) || 0,
+    taxAmount: Number(sent.taxAmount) || 0,
     items: withChanges(stored?.items ?? [], sent.items ?? []),
     documents: withChanges(stored?.documents ?? [], sent.documents ?? []),
   }
@@ -50,7 +59,10 @@ export function withState(company: Company, receipt: Receipt) {
   const { authedTo, documentId: _, ...shown } = receipt
   const { held, used } = taken(company, receipt)
   return {
-    ...{ ...shown, status: stateOf(company, receipt), verifiedAmount: used, verifyingAmount: held },
+    ...shown,
+    status: stateOf(company, receipt),
+    verifiedAmount: used,
+    verifyingAmount: held,
     authed: !!authedTo?.length,
   }
 }

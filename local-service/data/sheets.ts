@@ -22,14 +22,20 @@ function entry(company: Company, fee: string, index: number): Entry {
   const attachType = pick(['CONTRACT', 'PROJECT', 'NONE'] as const, index)
   const total = amount(index)
   return {
-    ...{ id: newId(), fee, amount: total, verifiedAmount: index % 4 ? 0 : Math.floor(total / 3) },
+    id: newId(),
+    fee,
+    amount: total,
+    verifiedAmount: index % 4 ? 0 : Math.floor(total / 3),
     dataSet: pick(accountingSets.rows(company), index).name,
     attachType,
     project: attachType === 'NONE' ? '' : pick(projects.rows(company), index).shortName,
     contract: attachType === 'CONTRACT' ? contract.shortName : '',
     contractPlan: attachType === 'CONTRACT' ? (contract.plans[0]?.title ?? '') : '',
-    ...{ detailType: 'NONE', client: pick(contacts.rows(company), index).name },
-    ...{ ...channel, province: channel.bank && '浙江省', city: channel.bank && '杭州市' },
+    detailType: 'NONE',
+    client: pick(contacts.rows(company), index).name,
+    ...channel,
+    province: channel.bank && '浙江省',
+    city: channel.bank && '杭州市',
   }
 }
 
@@ -45,7 +51,9 @@ export type Head = Pick<Sheet, 'type' | 'title' | 'creator' | 'creatorId' | 'cre
 /** A demo document with one entry for each fee. */
 export function sheet(company: Company, head: Head, fees: string[], index: number): Sheet {
   const common = {
-    ...{ ...head, id: newId(), remark: index % 3 ? '' : '请在月底前付清，发票已随货送达，签收单见附件。' },
+    ...head,
+    id: newId(),
+    remark: index % 3 ? '' : '请在月底前付清，发票已随货送达，签收单见附件。',
     settleDate: daysAgo(-index % 20, '00:00'),
     documents: attachments(company, ...pick(files, index)),
   }
@@ -53,7 +61,11 @@ export function sheet(company: Company, head: Head, fees: string[], index: numbe
   const [from, to] = accountingSets.rows(company)
   return {
     ...common,
-    ...{ items: [], amount: amount(index) },
-    ...{ dataSetOut: from?.name, accountOut: '工商银行基本户', dataSetIn: to?.name, accountIn: '建设银行一般户' },
+    items: [],
+    amount: amount(index),
+    dataSetOut: from?.name,
+    accountOut: '工商银行基本户',
+    dataSetIn: to?.name,
+    accountIn: '建设银行一般户',
   }
 }

@@ -49,7 +49,9 @@ export const cartRows = collection<CartRow>('cartRow', (company) => {
   if (!person) return []
   const goods = shopProducts.rows(company)
   return [0, 23, 33, 52, 66, 81, 97].map((place, index) => ({
-    ...{ creatorId: person.id, skuId: pick(goods, place).skuId, quantity: pick([2, 1, 5, 1, 3], index) },
+    creatorId: person.id,
+    skuId: pick(goods, place).skuId,
+    quantity: pick([2, 1, 5, 1, 3], index),
   }))
 })
 
@@ -64,9 +66,15 @@ export const deliveryAddresses = collection<DeliveryAddress>('deliveryAddress', 
     many(count, (index) => {
       const [province, city, county, address, zipcode] = pick(places, index)
       return {
-        ...{ creatorId, name: index ? pick(['单国强', '欧阳静怡（项目部前台代收）', '王师傅'], index) : name },
-        ...{ phone: index ? `1390571${1000 + index * 37}` : phone, province, city, county, zipcode },
-        ...{ address: index < 3 ? address : `${address} ${index} 号门`, isDefault: index === 0 },
+        creatorId,
+        name: index ? pick(['单国强', '欧阳静怡（项目部前台代收）', '王师傅'], index) : name,
+        phone: index ? `1390571${1000 + index * 37}` : phone,
+        province,
+        city,
+        county,
+        zipcode,
+        address: index < 3 ? address : `${address} ${index} 号门`,
+        isDefault: index === 0,
       }
     }),
   ),
@@ -75,10 +83,14 @@ export const deliveryAddresses = collection<DeliveryAddress>('deliveryAddress', 
 export const billingInfos = collection<BillingInfo>('billingInfo', (company) =>
   buyers(company).flatMap(([{ id: creatorId, phone }, count]) =>
     many(count, (index) => ({
-      ...{ creatorId, type: index % 3 === 1 ? ('GENERAL' as const) : ('DEDICATED' as const) },
-      ...{ title: index ? `${company.fullName}第${index}分公司` : company.fullName },
-      ...{ taxNo: `91330110MA2B0X${1000 + index * 7}`, bank: '中国工商银行杭州城西支行' },
-      ...{ accountNo: `12020211099001${23_456 + index}`, phone, isDefault: index === 0 },
+      creatorId,
+      type: index % 3 === 1 ? ('GENERAL' as const) : ('DEDICATED' as const),
+      title: index ? `${company.fullName}第${index}分公司` : company.fullName,
+      taxNo: `91330110MA2B0X${1000 + index * 7}`,
+      bank: '中国工商银行杭州城西支行',
+      accountNo: `12020211099001${23_456 + index}`,
+      phone,
+      isDefault: index === 0,
       address: '浙江省杭州市余杭区文一西路 998 号',
     })),
   ),

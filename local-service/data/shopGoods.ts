@@ -127,9 +127,19 @@ const products = (company: Company) =>
       const point = pick(['现货当日发出', '企业专享价', '销量前三'], index)
       const id = Number(idsf.split('/')[1]) * 100 + index + 1
       return {
-        ...{ id, skuId: id * 10, categoryId: idsf, name, point, pictures: [cover, cover], unit, saleUnit: 1 },
-        ...{ salePrice: Math.round(price * (1 + ((index * 7) % 12) / 10) * 100) / 100, store: 240 + index * 130 },
-        ...{ intro: intro(name, point), saleInfo, ...special[name] },
+        id,
+        skuId: id * 10,
+        categoryId: idsf,
+        name,
+        point,
+        pictures: [cover, cover],
+        unit,
+        saleUnit: 1,
+        salePrice: Math.round(price * (1 + ((index * 7) % 12) / 10) * 100) / 100,
+        store: 240 + index * 130,
+        intro: intro(name, point),
+        saleInfo,
+        ...special[name],
       }
     })
   })

@@ -50,12 +50,22 @@ const goods = [
 
 const shops: (Account | undefined)[] = [
   {
-    ...{ accountName: '杭州优采办公用品有限公司', accountType: 'BANK', accountNo: '6222021202019988776' },
-    ...{ bank: '中国工商银行', subBranch: '中国工商银行杭州城西支行', province: '浙江省', city: '杭州市' },
+    accountName: '杭州优采办公用品有限公司',
+    accountType: 'BANK',
+    accountNo: '6222021202019988776',
+    bank: '中国工商银行',
+    subBranch: '中国工商银行杭州城西支行',
+    province: '浙江省',
+    city: '杭州市',
   },
   {
-    ...{ accountName: '安途劳保旗舰店', accountType: 'ALIPAY', accountNo: 'pay@antu.example' },
-    ...{ bank: '', subBranch: '', province: '', city: '' },
+    accountName: '安途劳保旗舰店',
+    accountType: 'ALIPAY',
+    accountNo: 'pay@antu.example',
+    bank: '',
+    subBranch: '',
+    province: '',
+    city: '',
   },
   undefined,
 ]
@@ -72,13 +82,22 @@ export const shopOrders = collection<ShopOrder>('shopOrder', (company) =>
         const [name, price, unit, picture] = pick(goods, index)
         const quantity = 10 * (index + 1)
         return {
-          ...{ creatorId: id, orderId: `SC${20_260_100 + person * 10 + index}`, title: name },
-          ...{ total: Math.round(price * quantity * 100) / 100, remark: index % 2 ? '' : '送到第一项目部材料库' },
-          ...{ orderTime: daysAgo(index * 3 + 1, '15:06'), expectDate: daysAgo(index * 3 - 6, '00:00') },
-          ...{ receiver, receivePhone, receiveAddress: '浙江省杭州市余杭区文一西路 998 号第一项目部' },
-          ...{ invoiceTitle: company.fullName, invoiceTaxNo: '91330110MA2B0X7K3D' },
-          ...{ invoiceBank: '中国工商银行杭州城西支行', invoiceAccountNo: '1202021109900123456' },
-          ...{ invoicePhone: receivePhone, invoiceAddress: '浙江省杭州市余杭区文一西路 998 号' },
+          creatorId: id,
+          orderId: `SC${20_260_100 + person * 10 + index}`,
+          title: name,
+          total: Math.round(price * quantity * 100) / 100,
+          remark: index % 2 ? '' : '送到第一项目部材料库',
+          orderTime: daysAgo(index * 3 + 1, '15:06'),
+          expectDate: daysAgo(index * 3 - 6, '00:00'),
+          receiver,
+          receivePhone,
+          receiveAddress: '浙江省杭州市余杭区文一西路 998 号第一项目部',
+          invoiceTitle: company.fullName,
+          invoiceTaxNo: '91330110MA2B0X7K3D',
+          invoiceBank: '中国工商银行杭州城西支行',
+          invoiceAccountNo: '1202021109900123456',
+          invoicePhone: receivePhone,
+          invoiceAddress: '浙江省杭州市余杭区文一西路 998 号',
           products: [{ id: newId(), name, cover: `goods-${picture}.png`, price, quantity, unit }],
           account: pick(shops, index),
         }
@@ -98,7 +117,11 @@ export function shownOrder({ isCancelled, dealingId, ...order }: ShopOrder, call
       ? ['2', '已发货']
       : ['1', '待付款']
   return {
-    ...{ ...order, status, mstatus: status, mstatusDesc, createTime: order.orderTime },
+    ...order,
+    status,
+    mstatus: status,
+    mstatusDesc,
+    createTime: order.orderTime,
     // A payment that came back gives it free: it can be paid by another one.
     dealingId: isReturned(runOf(company, dealingId)) ? undefined : dealingId,
     products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),

@@ -86,10 +86,17 @@ export function summary(company: Company, since: Date) {
   const { income, profit, manage, sales, finance, tax, received, paid } = result(company, since)
   const fees = { manageFee: total(manage), salesFee: total(sales), financialFee: total(finance) }
   return {
-    ...{ income, netProfit: profit, netProfitRate: per(profit, income), ...fees },
+    income,
+    netProfit: profit,
+    netProfitRate: per(profit, income),
+    ...fees,
     feeRate: per(fees.manageFee + fees.salesFee + fees.financialFee, income),
-    ...{ ...openTotals(company), fundEarn: received, fundPay: paid, fund: cents(received - paid) },
-    ...{ tax: total(tax), taxRate: per(total(tax), income) },
+    ...openTotals(company),
+    fundEarn: received,
+    fundPay: paid,
+    fund: cents(received - paid),
+    tax: total(tax),
+    taxRate: per(total(tax), income),
   }
 }
 

@@ -57,11 +57,16 @@ export function configOf(company: Company, templateId: unknown) {
   const people = presentPeople(company)
   const on = (enabled: boolean) => ({ enabled })
   return {
-    ...{ templateId: template.id, type: template.type, repayment, tradeTypes: channels, detailTypes },
+    templateId: template.id,
+    type: template.type,
+    repayment,
+    tradeTypes: channels,
+    detailTypes,
     fees: feeLabels
       .rows(company)
       .map(({ id, name, parentName }) => ({ id, name: `${parentName}-${name}`, shortName: name })),
-    ...{ dataSets: named(accountingSets.rows(company)), accounts: named(cashAccounts.rows(company)) },
+    dataSets: named(accountingSets.rows(company)),
+    accounts: named(cashAccounts.rows(company)),
     fixedClients: fixedClient ? named(contacts.rows(company).slice(0, 4)) : [],
     settleDate: settle === 'periodic' ? daysAgo(-(28 - new Date().getDate()), '00:00') : null,
     auditors: nodes.map((node) =>
@@ -69,8 +74,11 @@ export function configOf(company: Company, templateId: unknown) {
     ),
     processSetting: nodes.length ? `${template.name}审批` : '',
     format: {
-      ...{ attach: on(attach), detail: on(detailTypes.length > 0), fixedClient: on(fixedClient) },
-      ...{ settle: { enabled: !!settle, periodic: settle === 'periodic' }, process: on(nodes.length > 0) },
+      attach: on(attach),
+      detail: on(detailTypes.length > 0),
+      fixedClient: on(fixedClient),
+      settle: { enabled: !!settle, periodic: settle === 'periodic' },
+      process: on(nodes.length > 0),
     },
   }
 }

@@ -35,15 +35,15 @@ export const travelOrders = collection<TravelOrder>('travelOrder', (company) =>
         const [type, title] = pick(trips, index + person)
         const waits = index === 1
         return {
-          ...{
-            creatorId,
-            type,
-            title,
-            amount: amount(index + person, 90, 2400),
-            remark: index % 4 ? '' : '投标现场踏勘',
-          },
-          ...{ cstatus: waits ? '1' : '2', cstatusText: waits ? '待出票' : '已完成' },
-          ...{ startTime: daysAgo(index * 4, '08:12'), endTime: daysAgo(index * 4, '10:46') },
+          creatorId,
+          type,
+          title,
+          amount: amount(index + person, 90, 2400),
+          remark: index % 4 ? '' : '投标现场踏勘',
+          cstatus: waits ? '1' : '2',
+          cstatusText: waits ? '待出票' : '已完成',
+          startTime: daysAgo(index * 4, '08:12'),
+          endTime: daysAgo(index * 4, '10:46'),
           orderTime: daysAgo(index * 4 + 2, '20:05'),
         }
       }),

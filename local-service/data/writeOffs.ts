@@ -56,8 +56,17 @@ export function lineOf(company: Company, verificationId: number, order: Listed, 
   const { id: orderId, title = '', type = '', action, objectId, amount, waitVerifiedAmount } = order
   const entryId = sheetOf(company, objectId)?.items[0]?.id ?? objectId
   return {
-    ...{ id: newId(), verificationId, orderId, title, type, action, objectId },
-    ...{ amount, waitVerifiedAmount, verifiedAmount, covers: [...new Set([orderId, objectId, entryId])] },
+    id: newId(),
+    verificationId,
+    orderId,
+    title,
+    type,
+    action,
+    objectId,
+    amount,
+    waitVerifiedAmount,
+    verifiedAmount,
+    covers: [...new Set([orderId, objectId, entryId])],
   }
 }
 
@@ -82,8 +91,16 @@ export function fileWriteOff(
 
 /** A demo write-off whose orders are still to be found: they come into being after it. */
 export const writeOffOf = ({ id, title, remark, documents, creator, creatorId, createTime }: Filing): WriteOff => ({
-  ...{ id, title, remark, documents, creator, creatorId, createTime },
-  ...{ amount: 0, receiptId: 0, orders: [] },
+  id,
+  title,
+  remark,
+  documents,
+  creator,
+  creatorId,
+  createTime,
+  amount: 0,
+  receiptId: 0,
+  orders: [],
 })
 
 export const writeOffs = collection<WriteOff>('writeOff', (company) => [
@@ -107,9 +124,15 @@ export const filesOf = (company: Company, { receiptId, documents }: Pick<WriteOf
 ]
 
 opensAsDocument(writeOffs, (company, { orders, receiptId, amount: _, documents, ...writeOff }) => ({
-  ...{ ...writeOff, type: orders[0]?.action === 'INCOME' ? 'GAIN' : 'PAY' },
+  ...writeOff,
+  type: orders[0]?.action === 'INCOME' ? 'GAIN' : 'PAY',
   documents: filesOf(company, { receiptId, documents }),
   items: orders.map(({ id, title: fee, verifiedAmount: amount }) => ({
-    ...{ id, fee, amount, verifiedAmount: amount, attachType: 'NONE', detailType: 'NONE' },
+    id,
+    fee,
+    amount,
+    verifiedAmount: amount,
+    attachType: 'NONE',
+    detailType: 'NONE',
   })),
 }))

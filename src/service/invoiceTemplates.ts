@@ -90,7 +90,15 @@ export const isVat = (type: string | undefined) => vatTypes.includes(type)
 
 /** A line of goods before anything is typed. */
 export const newProduct = (): InvoiceProduct => ({
-  ...{ id: '', name: '', spec: '', unit: '', quantity: '', price: '', totalPrice: '', taxRate: '', taxPrice: '' },
+  id: '',
+  name: '',
+  spec: '',
+  unit: '',
+  quantity: '',
+  price: '',
+  totalPrice: '',
+  taxRate: '',
+  taxPrice: '',
 })
 
 const orZero = (amount?: Amount) => (Tool.isEmptyString(amount) ? 0 : amount)
@@ -98,13 +106,16 @@ const orZero = (amount?: Amount) => (Tool.isEmptyString(amount) ? 0 : amount)
 /** A line as the service takes it: amounts that were left open go as 0. */
 export const withZeros = (line: InvoiceProduct): InvoiceProduct => ({
   ...line,
-  ...{ taxRate: orZero(line.taxRate), taxPrice: orZero(line.taxPrice), totalPrice: orZero(line.totalPrice) },
+  taxRate: orZero(line.taxRate),
+  taxPrice: orZero(line.taxPrice),
+  totalPrice: orZero(line.totalPrice),
 })
 
 /** An invoice of that type before anything is typed. */
 export const newInvoice = (type: string): ReceiptData => ({
   ...InvoiceTemplates.ReceiptData,
-  ...{ type, items: [newProduct()] },
+  type,
+  items: [newProduct()],
 })
 
 /** What documents have left of an invoice. */

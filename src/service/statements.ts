@@ -96,7 +96,11 @@ export interface Statements {
 }
 
 export const noStatements: Statements = {
-  ...{ subContr: null, laborFixed: null, laborRand: null, materialFixed: null, materialRand: null },
+  subContr: null,
+  laborFixed: null,
+  laborRand: null,
+  materialFixed: null,
+  materialRand: null,
 }
 
 const fields: Record<string, keyof Statements> = {

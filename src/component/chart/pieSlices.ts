@@ -12,7 +12,16 @@ export interface PieSlice {
 /** Behind the ten colours of the reports stand ten darker ones, for whatever has more entries. */
 const colors = [
   ...Constants.Report_ColorArray,
-  ...['#35529b', '#3f8f6c', '#8752d6', '#2c7f9b', '#c96a36', '#7350cf', '#b84840', '#1f5363', '#b89b00', '#cf7383'],
+  '#35529b',
+  '#3f8f6c',
+  '#8752d6',
+  '#2c7f9b',
+  '#c96a36',
+  '#7350cf',
+  '#b84840',
+  '#1f5363',
+  '#b89b00',
+  '#cf7383',
 ]
 
 /** One slice for each amount, in the same order. */

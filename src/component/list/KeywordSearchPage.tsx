@@ -26,7 +26,10 @@ interface KeywordSearchPageProps<Row> {
 /** A page that finds the rows of a list by a keyword alone, while it is typed. */
 export function KeywordSearchPage<Row>({ load, renderItem, reloadOn, bottom }: KeywordSearchPageProps<Row>) {
   const [{ keyword, dataList, showException, isRefresh }, screen] = useScreen({
-    ...{ ...newList, loadingVisible: false, dataList: [] as Row[], keyword: '' },
+    ...newList,
+    loadingVisible: false,
+    dataList: [] as Row[],
+    keyword: '',
   })
   const { list, reload, clear } = useOwnList<Row, 'dataList'>(screen as SearchScreen<Row>, 'dataList', {
     first: false,

@@ -24,7 +24,9 @@ export function popoverPlace(button: Box, menu: Size, window: Size) {
   const left = fits(button.x + button.width - menu.width, menu.width, window.width)
   const middle = button.x + button.width / 2 - left
   return {
-    ...{ left, isAbove, top: fits(isAbove ? over : under, menu.height, window.height) },
+    left,
+    isAbove,
+    top: fits(isAbove ? over : under, menu.height, window.height),
     arrow: Math.max(14, Math.min(middle, menu.width - 14)),
   }
 }

@@ -25,7 +25,9 @@ export function CodeCells({ length, text, onChangeText, name, isSecret = false }
         <View
           key={index}
           style={[
-            ...[styles.cell, isSecret && styles.box, index < text.length && styles.filled],
+            styles.cell,
+            isSecret && styles.box,
+            index < text.length && styles.filled,
             focused && index === text.length && styles.next,
           ]}
         >

@@ -84,7 +84,9 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
     else {
       await ask(() => fileStore.public.uploadOne({ ...drawing, filename: 'signature.png' }), {
         ...deciding,
-        ...{ hud: false, needsData: true, toast: say },
+        hud: false,
+        needsData: true,
+        toast: say,
         done({ resource }) {
           signature.keep(resource)
           answer(resource)
@@ -111,7 +113,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
       // Nothing can be pressed either while the signature is on its way.
       close={() => sending || hide()}
     >
-      <ReasonCard {...{ title, need, reason, confirm }} change={setReason} cancel={hide} />
+      <ReasonCard title={title} need={need} reason={reason} confirm={confirm} change={setReason} cancel={hide} />
       <SignaturePanel signature={signature} pad={pad} />
       {sending && (
         <View style={styles.cover}>

@@ -9,7 +9,8 @@ import type { ApprovalRoutes } from './routes'
 export function ContractPayApprovalDetail() {
   const [{ approvalDetail, showContract }, screen] = useScreen(
     ({ approvalDetail, showContract }: ApprovalRoutes['ContractPayApprovalDetail']) => ({
-      ...{ approvalDetail, showContract },
+      approvalDetail,
+      showContract,
     }),
   )
   const { title = '' } = approvalDetail.balance ?? {}

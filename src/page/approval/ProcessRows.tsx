@@ -14,8 +14,10 @@ import type { ProcessPick } from './ProcessSettingActions'
 export type ProcessForm = ProcessPick & { selectedCopy: Person[] }
 
 export const noProcess: ProcessForm = {
-  ...{ progressItem: null, progressDetail: null },
-  ...{ stepChargeArray: [], selectedCopy: [] },
+  progressItem: null,
+  progressDetail: null,
+  stepChargeArray: [],
+  selectedCopy: [],
 }
 
 interface ProcessRowsProps {

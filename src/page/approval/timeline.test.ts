@@ -4,7 +4,9 @@ import { stayTime, stepsOf, stepTexts } from './timeline'
 const start = new Date('2024-03-05T08:00:00+08:00').getTime()
 const at = (seconds: number) => start + seconds * 1000
 const done = (audit: ApprovalStep['audit'], more: Partial<ApprovalStep> = {}): ApprovalStep => ({
-  ...{ audit, startTime: start, endTime: at(12_000) },
+  audit,
+  startTime: start,
+  endTime: at(12_000),
   ...more,
 })
 

@@ -43,8 +43,14 @@ export function AddProfessionDetail() {
     if (!passes([[!items.rows.length, '请添加明细']])) return
     const { detail, project, getBillingDetail } = screen.params
     getBillingDetail({
-      ...{ id: detail?.id ?? null, amount, totalPrice, institution: detail?.institution, business },
-      ...{ proj: project?.proj ?? null, projId: project?.projId ?? null, segment },
+      id: detail?.id ?? null,
+      amount,
+      totalPrice,
+      institution: detail?.institution,
+      business,
+      proj: project?.proj ?? null,
+      projId: project?.projId ?? null,
+      segment,
       projectStatementItems: sentRows(items),
     })
     screen.navigation.goBack()

@@ -58,8 +58,12 @@ export function AddSporadicDetail() {
     if (!passes([[!isFilled(amount), '请输入应挂账金额']])) return
     const { detail, project, getBillingDetail } = screen.params
     getBillingDetail({
-      ...{ id: detail?.id ?? null, amount: toDecimal2(amount), institution: detail?.institution, ...texts },
-      ...{ proj: project?.proj ?? null, projId: project?.projId ?? null },
+      id: detail?.id ?? null,
+      amount: toDecimal2(amount),
+      institution: detail?.institution,
+      ...texts,
+      proj: project?.proj ?? null,
+      projId: project?.projId ?? null,
       parttimeStatementDeductions: sentRows(deductions),
     })
     screen.navigation.goBack()

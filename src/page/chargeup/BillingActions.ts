@@ -29,7 +29,7 @@ type Opener = Pick<Screen, 'navigation'>
 export const getBillingList =
   (page: number, held: ChargeUp[]): Thunk =>
   () =>
-    loadPage({ ...{ page, held, into: slicePage('GetBillingList') }, ask: (paging) => Api.getBillingList(paging) })
+    loadPage({ page, held, into: slicePage('GetBillingList'), ask: (paging) => Api.getBillingList(paging) })
 
 export const setBillingFooter = (showFoot: FootState) => ({ type: ActionTypes.SetBillingFooter, showFoot })
 
@@ -153,7 +153,8 @@ export const getProduceBillingOrder =
   (id: number, screen: Opener & DetailScreen): Thunk =>
   async (dispatch) => {
     const outcome = await ask(() => Api.getProduceBillingOrder(undefined, `?id=${id}`), {
-      ...{ timedOut: reading.timedOut, fault: Constants.Net_Err },
+      timedOut: reading.timedOut,
+      fault: Constants.Net_Err,
       done(order, msg) {
         if (!order) return Tool.showToast(msg)
         void dispatch(getBillingList(1, []))

@@ -84,7 +84,9 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
     const { contract, amount } = state
     const ofContract = contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
     const hasEditor = openStatement(screen, {
-      ...{ flag, held: state, project: state.withProject ? state.project : ofContract },
+      flag,
+      held: state,
+      project: state.withProject ? state.project : ofContract,
       amount: kind.isNew ? amount : undefined,
       take: (statement) => setState({ ...statement, detailFlag: flag }),
     })

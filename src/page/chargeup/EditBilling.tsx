@@ -11,7 +11,8 @@ import type { ChargeUpRoutes } from './routes'
 type Params = ChargeUpRoutes['EditBilling']
 
 const kind: BillingKind<Params> = {
-  ...{ title: '编辑挂账单', isNew: false },
+  title: '编辑挂账单',
+  isNew: false,
   start: ({ detailData }) => savedBilling(detailData, session.userId),
   opened(screen) {
     const { selectSelf, payType } = screen.state

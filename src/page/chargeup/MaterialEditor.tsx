@@ -44,8 +44,13 @@ function MaterialEditor({ title, isBulk, ItemModal }: MaterialKind) {
     if (!isReady) return
     const { detail, project, getBillingDetail } = screen.params
     getBillingDetail({
-      ...{ id: detail?.id ?? null, totalPrice, institution: detail?.institution, business },
-      ...{ proj: project?.proj ?? null, projId: project?.projId ?? null, segment },
+      id: detail?.id ?? null,
+      totalPrice,
+      institution: detail?.institution,
+      business,
+      proj: project?.proj ?? null,
+      projId: project?.projId ?? null,
+      segment,
       materialStatementItems: sentRows(items),
     })
     screen.navigation.goBack()

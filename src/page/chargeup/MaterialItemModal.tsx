@@ -12,8 +12,15 @@ import type { ItemPopupProps } from './ItemPopup'
 import { isFilled, lineTotal } from './statementRows'
 
 const blank: MaterialStatementItem = {
-  ...{ id: '', deliveryDay: null, name: '', specification: '', unit: '', quantity: '' },
-  ...{ price: '', totalPrice: '', remark: '' },
+  id: '',
+  deliveryDay: null,
+  name: '',
+  specification: '',
+  unit: '',
+  quantity: '',
+  price: '',
+  totalPrice: '',
+  remark: '',
 }
 const bulkBlank: MaterialStatementItem = { ...blank, infoPrice: '', interest: '' }
 
@@ -63,25 +70,31 @@ function MaterialInputs({ row, change, isBulk }: MaterialInputsProps) {
         name="材料名称"
         defaultValue={row.name}
         onChangeText={(name) => change({ name })}
-        {...{ ...need, ...typed }}
+        {...need}
+        {...typed}
       />
       <TextInputRow
         name="规格"
         defaultValue={row.specification}
         onChangeText={(specification) => change({ specification })}
-        {...{ ...need, ...typed, maxNum: 20 }}
+        {...need}
+        {...typed}
+        maxNum={20}
       />
       <TextInputRow
         name="单位"
         defaultValue={row.unit}
         onChangeText={(unit) => change({ unit })}
-        {...{ ...need, ...typed, maxNum: 20 }}
+        {...need}
+        {...typed}
+        maxNum={20}
       />
       <AmountInputRow
         name="数量"
         defaultValue={row.quantity}
         onChangeText={(quantity) => change({ quantity, ...lineTotal(row.price, quantity) })}
-        {...{ ...need, ...counted }}
+        {...need}
+        {...counted}
       />
       {isBulk && (
         <AmountInputRow
@@ -95,13 +108,15 @@ function MaterialInputs({ row, change, isBulk }: MaterialInputsProps) {
         name="结算单价（元）"
         defaultValue={row.price}
         onChangeText={(price) => change({ price, ...lineTotal(price, row.quantity) })}
-        {...{ ...need, ...counted }}
+        {...need}
+        {...counted}
       />
       <AmountInputRow
         name="合价（元）"
         defaultValue={row.totalPrice}
         onChangeText={(totalPrice) => change({ totalPrice })}
-        {...{ ...need, ...counted }}
+        {...need}
+        {...counted}
       />
       {isBulk && (
         <AmountInputRow

@@ -21,7 +21,10 @@ async function repeatApproval(screen: BillingPage) {
 }
 
 const kind: BillingKind<unknown> = {
-  ...{ title: '新增挂账单', isNew: true, start: newBilling, submit: createBilling },
+  title: '新增挂账单',
+  isNew: true,
+  start: newBilling,
+  submit: createBilling,
   opened(screen) {
     const { dispatch } = screen
     dispatch(getDefaultFeeLabel(preset(screen, 'cause')))

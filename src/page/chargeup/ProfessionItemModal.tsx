@@ -7,7 +7,13 @@ import { counted, priceChecks, typed } from './itemInputs'
 import { isFilled, lineTotal } from './statementRows'
 
 const blank: ProjectStatementItem = {
-  ...{ id: '', parts: '', unit: '', quantity: '', price: '', totalPrice: '', remark: '' },
+  id: '',
+  parts: '',
+  unit: '',
+  quantity: '',
+  price: '',
+  totalPrice: '',
+  remark: '',
 }
 
 const checks = ({ parts, unit, quantity, price, totalPrice }: ProjectStatementItem) =>

@@ -38,9 +38,22 @@ export interface BillingForm extends PayeePick, ApprovalPick, Statements {
 }
 
 export const newBilling = (): BillingForm => ({
-  ...{ ...newPayee, ...noStatements, progress: null, auditors: [], copy: [] },
-  ...{ cause: null, fromCompany: null, amount: '', detailFlag: null, isWriteOff: true, payDate: Date.now() },
-  ...{ remark: '', withProject: true, project: null, contract: null, contractPlan: null },
+  ...newPayee,
+  ...noStatements,
+  progress: null,
+  auditors: [],
+  copy: [],
+  cause: null,
+  fromCompany: null,
+  amount: '',
+  detailFlag: null,
+  isWriteOff: true,
+  payDate: Date.now(),
+  remark: '',
+  withProject: true,
+  project: null,
+  contract: null,
+  contractPlan: null,
 })
 
 /** The form of a saved bill. Its approval is chosen anew. */
@@ -50,11 +63,16 @@ export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDeta
   const field = statementField(bill.type)
   const statement = projectStatement ?? parttimeStatement ?? materialStatement ?? null
   const form: BillingForm = {
-    ...{ ...newBilling(), ...savedPayee(bill, userId), ...(field && { [field]: statement }) },
+    ...newBilling(),
+    ...savedPayee(bill, userId),
+    ...(field && { [field]: statement }),
     cause: feeId ? { id: feeId, name: title } : null,
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
-    ...{ amount: toDecimal2(bill.amount), detailFlag: StatusTool.getBillingDetailFlag(bill.type) },
-    ...{ isWriteOff: !!bill.verifiable, payDate: bill.day ?? null, remark: bill.remark ?? '' },
+    amount: toDecimal2(bill.amount),
+    detailFlag: StatusTool.getBillingDetailFlag(bill.type),
+    isWriteOff: !!bill.verifiable,
+    payDate: bill.day ?? null,
+    remark: bill.remark ?? '',
     withProject: !!proj && !!projId && !(contr && contrId),
     project: proj && projId ? { proj, projId } : null,
     contract: contr && contrId ? { id: contrId, shortName: contr, proj, projId } : null,
@@ -97,16 +115,32 @@ export function billingBody(form: BillingForm, user: Pick<UserData, 'id' | 'name
   const contract = withProject ? null : form.contract
   const plan = contract && form.contractPlan?.id ? form.contractPlan : null
   return {
-    ...{ title: cause?.name, feeId: cause?.id, dataSetId: fromCompany?.id, amount: toDecimal2(billedAmount(form)) },
-    ...{ client: payee?.name ?? null, clientId: payee?.id ?? null },
-    ...{ tradeType, payeeAccount, payeeAccountId: accountIds[payType] ?? '', payeeBank, payeeBranch },
-    ...{ dayTime: form.payDate, audit: approvalChoice(form), type: detailFlag?.value, feeDoc: detailFlag?.feeType },
-    ...{ ...noStatements, ...(field && { [field]: form[field] }) },
+    title: cause?.name,
+    feeId: cause?.id,
+    dataSetId: fromCompany?.id,
+    amount: toDecimal2(billedAmount(form)),
+    client: payee?.name ?? null,
+    clientId: payee?.id ?? null,
+    tradeType,
+    payeeAccount,
+    payeeAccountId: accountIds[payType] ?? '',
+    payeeBank,
+    payeeBranch,
+    dayTime: form.payDate,
+    audit: approvalChoice(form),
+    type: detailFlag?.value,
+    feeDoc: detailFlag?.feeType,
+    ...noStatements,
+    ...(field && { [field]: form[field] }),
     relation: withProject ? 'project' : 'contract',
-    ...{ proj: project?.proj ?? '', projId: project?.projId ?? '' },
-    ...{ contr: contract?.shortName ?? '', contrId: contract?.id ?? '' },
-    ...{ contrPlanId: plan?.id ?? null, contrPlan: plan?.title ?? null },
+    proj: project?.proj ?? '',
+    projId: project?.projId ?? '',
+    contr: contract?.shortName ?? '',
+    contrId: contract?.id ?? '',
+    contrPlanId: plan?.id ?? null,
+    contrPlan: plan?.title ?? null,
     documents: files.map(({ response }) => toAttachment(response)),
-    ...{ remark: form.remark, verifiable: form.isWriteOff },
+    remark: form.remark,
+    verifiable: form.isWriteOff,
   }
 }

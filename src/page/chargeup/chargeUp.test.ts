@@ -47,9 +47,14 @@ test('a bill books the amount to charge of a construction statement, an entry th
 const user = { id: 7, name: '林晓雯' }
 const form: BillingForm = {
   ...newBilling(),
-  ...{ cause: { id: 1, name: '租赁费' }, fromCompany: { id: 2, name: '总部' }, progress: { id: 3 } as never },
-  ...{ detailFlag: StatusTool.getBillingDetailFlag(MATERIAL_FIXED), materialFixed: { totalPrice: '12.50' } },
-  ...{ project: { projId: 4, proj: '桥' }, contract: { id: 5, shortName: '租赁' }, amount: '0.00' },
+  cause: { id: 1, name: '租赁费' },
+  fromCompany: { id: 2, name: '总部' },
+  progress: { id: 3 } as never,
+  detailFlag: StatusTool.getBillingDetailFlag(MATERIAL_FIXED),
+  materialFixed: { totalPrice: '12.50' },
+  project: { projId: 4, proj: '桥' },
+  contract: { id: 5, shortName: '租赁' },
+  amount: '0.00',
   contractPlan: { id: null, title: '不关联条件', amount: '' },
 }
 
@@ -64,27 +69,56 @@ test('the first thing that is missing is told; a statement brings its own amount
 
 test('only what belongs to the chosen kind, relation and way of paying is sent', () => {
   expect(billingBody({ ...form, withProject: false, bankAccount: '6222' }, user, [])).toMatchObject({
-    ...{ amount: '12.50', client: '林晓雯', clientId: 7, type: 'MATERIAL_FIXED', feeDoc: 'CHARGE_UP_MATERIAL_FIXED' },
-    ...{ materialFixed: { totalPrice: '12.50' }, subContr: null, laborRand: null },
-    ...{ relation: 'contract', proj: '', projId: '', contr: '租赁', contrId: 5, contrPlan: null, contrPlanId: null },
-    ...{ payeeAccount: '', payeeAccountId: '', payeeBank: '' },
+    amount: '12.50',
+    client: '林晓雯',
+    clientId: 7,
+    type: 'MATERIAL_FIXED',
+    feeDoc: 'CHARGE_UP_MATERIAL_FIXED',
+    materialFixed: { totalPrice: '12.50' },
+    subContr: null,
+    laborRand: null,
+    relation: 'contract',
+    proj: '',
+    projId: '',
+    contr: '租赁',
+    contrId: 5,
+    contrPlan: null,
+    contrPlanId: null,
+    payeeAccount: '',
+    payeeAccountId: '',
+    payeeBank: '',
   })
 })
 
 test('a saved bill is filled in again, its approval is not', () => {
   const chargeUp = {
-    ...{ id: 9, title: '租赁费', feeId: 1, dataSetId: 2, amount: 80, type: SUB_CONTR, tradeType: 'BANK', client: '甲' },
-    ...{ clientId: 8, payeeAccount: '6222', payeeAccountId: 6, contr: '租赁', contrId: 5, proj: '桥', projId: 4 },
+    id: 9,
+    title: '租赁费',
+    feeId: 1,
+    dataSetId: 2,
+    amount: 80,
+    type: SUB_CONTR,
+    tradeType: 'BANK',
+    client: '甲',
+    clientId: 8,
+    payeeAccount: '6222',
+    payeeAccountId: 6,
+    contr: '租赁',
+    contrId: 5,
+    proj: '桥',
+    projId: 4,
   }
   const saved = savedBilling({ chargeUpDetail: { chargeUp, projectStatement: { amount: 80 } }, dataSet: '总部' }, 7)
   expect(saved).toMatchObject({
-    ...{ selectSelf: false, contactItem: { id: 8, name: '甲' }, bankAccount: '6222', bankAccountId: 6, progress: null },
-    ...{
-      withProject: false,
-      contract: { id: 5, projId: 4 },
-      subContr: { amount: 80 },
-      detailFlag: { name: '专业分包' },
-    },
+    selectSelf: false,
+    contactItem: { id: 8, name: '甲' },
+    bankAccount: '6222',
+    bankAccountId: 6,
+    progress: null,
+    withProject: false,
+    contract: { id: 5, projId: 4 },
+    subContr: { amount: 80 },
+    detailFlag: { name: '专业分包' },
   })
   expect(billedAmount(saved)).toBe('80.00')
 })

@@ -113,7 +113,7 @@ export function AccountPicker<Params extends { contactItem?: Counterparty; chose
   const add = () => navigation.navigate(kind.forms[0], { contactItem })
   return (
     <Page title={title} bottom={!isFull && <WideButton title="添加账户" onPress={add} />}>
-      <AccountList {...kind} {...{ screen, contactItem, chosen: params.chosen, pick: take }} />
+      <AccountList {...kind} screen={screen} contactItem={contactItem} chosen={params.chosen} pick={take} />
     </Page>
   )
 }

@@ -32,7 +32,9 @@ export const loadSections =
   ): Thunk =>
   () =>
     loadPage({
-      ...{ page: 1, held: [], into: ownPage<ContactSection<Row>, 'dataListData'>(screen, 'dataListData') },
+      page: 1,
+      held: [],
+      into: ownPage<ContactSection<Row>, 'dataListData'>(screen, 'dataListData'),
       async ask() {
         const reply = await call()
         return { ...reply, data: { list: reply.data ?? [] } }

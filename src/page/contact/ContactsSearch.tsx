@@ -17,7 +17,11 @@ const nobody = {
 } as const
 
 const start = {
-  ...{ ...newList, ...nobody, loadingVisible: false, isRefresh: false, text: '' },
+  ...newList,
+  ...nobody,
+  loadingVisible: false,
+  isRefresh: false,
+  text: '',
   dataListData: [] as ContactSection<FoundContact>[],
 }
 

@@ -28,13 +28,6 @@ import type { MessageCounts } from '@/store/rowTypes'
 import { loadSide } from './ContactsActions'
 import { ServiceRow, serviceRowHeight } from './ServiceRow'
 
-interface State {
-  /** Colleagues, else counterparties. */
-  showPerson: boolean
-  messageData: MessageGroup | null
-  /** The counts that the user has gone to read. */
-  seen?: MessageCounts | null
-}
 interface Menus {
   sides: PopoverMenuHandle
   adding: PopoverMenuHandle
@@ -43,7 +36,11 @@ interface Menus {
 const start = {
   ...newList,
   dataListData: [] as ContactSection<FoundContact>[],
-  ...({ showPerson: true, messageData: null } as State),
+  /** Colleagues, else counterparties. */
+  showPerson: true,
+  messageData: null as MessageGroup | null,
+  /** The counts that the user has gone to read. */
+  seen: null as MessageCounts | null,
 }
 
 /** The tab with all colleagues, or all counterparties, by their index letters. */

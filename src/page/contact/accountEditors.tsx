@@ -11,7 +11,9 @@ import { AccountFormPage } from './AccountFormPage'
 import type { AccountEditorParams } from './routes'
 
 const draftOf = ({ name, item }: AccountEditorParams) => ({
-  ...{ name, account: item?.accountNo ?? '', isDefault: false },
+  name,
+  account: item?.accountNo ?? '',
+  isDefault: false,
 })
 type Editor = Screen<ReturnType<typeof draftOf>, AccountEditorParams>
 
@@ -32,7 +34,11 @@ function handBack(
   const { item, contactId, aliPayAccount, bankAccount } = params
   const take = accountType === 'BANK' ? bankAccount : aliPayAccount
   take({
-    ...{ accountName: name, accountNo: account, accountType, contactId, ...place },
+    accountName: name,
+    accountNo: account,
+    accountType,
+    contactId,
+    ...place,
     ...(item && { id: item.id, delete: false }),
   })
   navigation.goBack()

@@ -52,12 +52,16 @@ const cardFields = ({ id, accountNo, bank, subBranch, province, city }: PayeeAcc
 /** The user's own accounts of each type. */
 const own = {
   ALIPAY: {
-    ...{ own: true, load: MineAccountActions.getAlipayAccountList, actions: MineAccountActions },
+    own: true,
+    load: MineAccountActions.getAlipayAccountList,
+    actions: MineAccountActions,
     reloadOn: 'Notify_Refresh_Mine_Alipay_Account',
     forms: ['NewAlipayAccount', 'EditAlipayAccount'],
   },
   BANK: {
-    ...{ own: true, load: MineAccountActions.getBankAccountList, actions: MineAccountActions },
+    own: true,
+    load: MineAccountActions.getBankAccountList,
+    actions: MineAccountActions,
     reloadOn: 'Notify_Refresh_Mine_Bank_Account',
     forms: ['NewBankAccount', 'EditBankAccount'],
   },

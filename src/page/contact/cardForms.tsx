@@ -19,7 +19,10 @@ function CardForm() {
   const confirm = () => {
     const { name, account, isDefault } = screen.state
     const typed = {
-      ...{ contactId: contactItem?.id, accountName: name, accountNo: account, isDefault },
+      contactId: contactItem?.id,
+      accountName: name,
+      accountNo: account,
+      isDefault,
       ...bankPlaceFields(screen.state),
     }
     screen.dispatch(item ? actions.modifyBankAccount(item.id, typed, screen) : actions.createBankAccount(typed, screen))

@@ -41,12 +41,18 @@ interface FormKind {
 }
 
 const adding: FormKind = {
-  ...{ title: '新增往来方', save: AddContacts },
-  ...{ growing: [], digits: ['phone', 'qq'], endless: 'email', required: 'name' },
+  title: '新增往来方',
+  save: AddContacts,
+  growing: [],
+  digits: ['phone', 'qq'],
+  endless: 'email',
+  required: 'name',
 }
 const editing: FormKind = {
-  ...{ title: '编辑', save: EditContacts },
-  ...{ growing: ['name', 'corp', 'address'], digits: [] },
+  title: '编辑',
+  save: EditContacts,
+  growing: ['name', 'corp', 'address'],
+  digits: [],
 }
 
 function formOf(params?: ContactRoutes['ContactsEdit']): Required<Omit<ContactBody, 'id'>> & { id?: number } {
@@ -55,7 +61,15 @@ function formOf(params?: ContactRoutes['ContactsEdit']): Required<Omit<ContactBo
   const { address = '', email = '', qq = '', wechat = '' } = contact ?? {}
   return {
     ...(id !== undefined && { id }),
-    ...{ name, avatar, corp, role, phone, address, email, qq, wechat },
+    name,
+    avatar,
+    corp,
+    role,
+    phone,
+    address,
+    email,
+    qq,
+    wechat,
     aliAccounts: [...(aliAccount ?? [])],
     bankAccounts: [...(bankAccount ?? [])],
   }
@@ -84,7 +98,8 @@ function ContactForm({ kind }: { kind: FormKind }) {
         return (
           <Row
             key={field}
-            {...{ name, placeHolder }}
+            name={name}
+            placeHolder={placeHolder}
             nameColor="#666666"
             isRequest={kind.required === field}
             maxNum={kind.endless === field ? undefined : maxNum}

@@ -26,7 +26,9 @@ export const getContractList =
   (page: number, held: FollowedContract[], filters: ContractFilters = {}): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetContractList', filters) },
+      page,
+      held,
+      into: slicePage('GetContractList', filters),
       ask(paging) {
         const { labelId, type, beginDate, endDate } = filters
         const days = { beginTime: DateTool.getDayStart(beginDate), endTime: DateTool.getDayEnd(endDate) }
@@ -48,7 +50,9 @@ export const getChangeLogList =
   (contrId: number, page: number, held: ContractChangeLogEntry[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetContractChangeLog') },
+      page,
+      held,
+      into: slicePage('GetContractChangeLog'),
       ask: (paging) => Api.getContractChangeLog({ contrId, ...paging }, `${contrId}/log/page`),
     })
 
@@ -59,8 +63,14 @@ export const setContractLogFooter = (showFoot: FootState) => ({
 
 /** Takes away the log of the contract that was seen before. */
 export const emptyContractLog = () => ({
-  ...{ type: ActionTypes.GetContractChangeLogSuc, logList: [], page: 1, showFoot: 0 as const },
-  ...{ showException: false, showReload: false, exceptionInfo: '', exceptionIcon: null },
+  type: ActionTypes.GetContractChangeLogSuc,
+  logList: [],
+  page: 1,
+  showFoot: 0 as const,
+  showException: false,
+  showReload: false,
+  exceptionInfo: '',
+  exceptionIcon: null,
 })
 
 interface ContractForm<Params> {

@@ -66,7 +66,9 @@ export function ContractBasicStep({ screen, way, nextStep }: ContractBasicStepPr
       return navigation.navigate('NewUploadFile', { hasUpLoadFiles, getHasUploadFiles })
     }
     navigation.navigate('EditUploadFile', {
-      ...{ hasUpLoadFiles, addFile, deleteFile },
+      hasUpLoadFiles,
+      addFile,
+      deleteFile,
       getHasUploadFiles: (files, addFile, deleteFile) => screen.setState({ files, addFile, deleteFile }),
     })
   }

@@ -27,9 +27,16 @@ interface PayForm extends ApprovalPick, BankPlacePick {
 }
 
 const emptyForm: PayForm = {
-  ...{ contract: null, condition: null, payAmount: '', receiverName: '', receiverCardNo: '', payAbstract: '' },
+  contract: null,
+  condition: null,
+  payAmount: '',
+  receiverName: '',
+  receiverCardNo: '',
+  payAbstract: '',
   ...noBankPlace,
-  ...{ progress: null, auditors: [], copy: [] },
+  progress: null,
+  auditors: [],
+  copy: [],
 }
 
 /** Asks the company to pay an amount under one condition of a contract. */
@@ -54,8 +61,17 @@ export function NewContractPay() {
       ])
       if (!complete || !contract || !condition?.id || !bank || !subBank) return
       const payment = {
-        ...{ contractId: contract.id, planId: condition.id, amount: payAmount, payeeName: receiverName },
-        ...{ accountNo: receiverCardNo, bank, branch: subBank, summary: payAbstract, progress, auditors, copy },
+        contractId: contract.id,
+        planId: condition.id,
+        amount: payAmount,
+        payeeName: receiverName,
+        accountNo: receiverCardNo,
+        bank,
+        branch: subBank,
+        summary: payAbstract,
+        progress,
+        auditors,
+        copy,
       }
       return dispatch(createContractPay(payment, screen))
     }),

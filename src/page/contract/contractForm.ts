@@ -35,10 +35,23 @@ export interface ContractForm {
 }
 
 export const newContractForm: ContractForm = {
-  ...{ name: '', shortName: '', code: '', amount: '', remark: '' },
-  ...{ partya: '', partyaPrincipal: '', partyb: '', partybPrincipal: '' },
-  ...{ type: null, category: null, signDate: null },
-  ...{ files: [], addFile: [], deleteFile: [], plans: [], restricts: [] },
+  name: '',
+  shortName: '',
+  code: '',
+  amount: '',
+  remark: '',
+  partya: '',
+  partyaPrincipal: '',
+  partyb: '',
+  partybPrincipal: '',
+  type: null,
+  category: null,
+  signDate: null,
+  files: [],
+  addFile: [],
+  deleteFile: [],
+  plans: [],
+  restricts: [],
 }
 
 export function contractFormOf({ contract, plans, documents }: ContractAuditDetail): ContractForm {
@@ -46,12 +59,21 @@ export function contractFormOf({ contract, plans, documents }: ContractAuditDeta
   const text = (value?: string | null) => value ?? ''
   return {
     ...newContractForm,
-    ...{ name: text(contract?.name), shortName: text(contract?.shortName), code: text(contract?.code) },
-    ...{ partya: text(contract?.partya), partyaPrincipal: text(contract?.partyaPrincipal) },
-    ...{ partyb: text(contract?.partyb), partybPrincipal: text(contract?.partybPrincipal) },
-    ...{ amount: contract?.amount || '', remark: text(contract?.remark), type, signDate },
+    name: text(contract?.name),
+    shortName: text(contract?.shortName),
+    code: text(contract?.code),
+    partya: text(contract?.partya),
+    partyaPrincipal: text(contract?.partyaPrincipal),
+    partyb: text(contract?.partyb),
+    partybPrincipal: text(contract?.partybPrincipal),
+    amount: contract?.amount || '',
+    remark: text(contract?.remark),
+    type,
+    signDate,
     category: labelId ? { id: labelId, name: label } : null,
-    ...{ files: storedItems(documents), plans: plans ?? [], restricts: restricts ?? [] },
+    files: storedItems(documents),
+    plans: plans ?? [],
+    restricts: restricts ?? [],
   }
 }
 
@@ -67,8 +89,19 @@ export function contractFacts(form: ContractForm) {
   if (!complete || !category) return null
   const { code, partya, partyaPrincipal, partyb, partybPrincipal, amount, signDate, remark, plans, restricts } = form
   return {
-    ...{ name, shortName, label: category.name, labelId: category.id, code, amount, signDate, remark },
-    ...{ partya, partyaPrincipal, partyb, partybPrincipal, restricts },
+    name,
+    shortName,
+    label: category.name,
+    labelId: category.id,
+    code,
+    amount,
+    signDate,
+    remark,
+    partya,
+    partyaPrincipal,
+    partyb,
+    partybPrincipal,
+    restricts,
     plans: plans.map(({ id, ...plan }) => (id ? { id, ...plan } : plan)),
   }
 }

@@ -48,8 +48,10 @@ export const BillEntryEditor = memo(function BillEntryEditor(props: BillEntryEdi
     take: (row: Row) => void,
   ) => choose(rows, { title, text: ({ name }) => name, isHeld: ({ id }) => id === held?.id, take })
   const openDetails = () =>
-    choose(isEdit && detailType ? [detailType] : config.detailTypes, {
-      ...{ title: '明细', text: StatusTool.getBillingType, isHeld: (kind) => kind === detailType },
+    choose<string>(isEdit && detailType ? [detailType] : config.detailTypes, {
+      title: '明细',
+      text: StatusTool.getBillingType,
+      isHeld: (kind) => kind === detailType,
       take: (kind) => chooseDetail(kind, handle),
     })
   const row = { isRequest: true, isArrow: true }

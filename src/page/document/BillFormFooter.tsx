@@ -29,7 +29,8 @@ export function BillFormFooter({ screen, config, documents, onExpanded }: BillFo
   const [fileCount, setFileCount] = useState(documents?.length ?? 0)
   const chooseApprovers = () =>
     screen.navigation.push('ApprovalNode', {
-      ...{ processSetting: config.processSetting, auditors: config.auditors },
+      processSetting: config.processSetting,
+      auditors: config.auditors,
       selectCircuit: (auditors, refers) => screen.setState({ auditors, refers }),
     })
   return (

@@ -55,7 +55,9 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
       const items = state.entries.map((entry) => entryBody(entry, isEdit))
       const gone = isEdit ? state.removed.map((entry) => entryBody(entry, true, true)) : []
       const body = {
-        ...{ ...tradeBody(state), items: [...items, ...gone], settleDate: settlesOn(state) },
+        ...tradeBody(state),
+        items: [...items, ...gone],
+        settleDate: settlesOn(state),
         documents: documentsOf(screen.files, isEdit),
       }
       await screen.dispatch(kind.send(body, screen))
@@ -79,7 +81,12 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
         entries.map((entry, index) => (
           <BillEntryEditor
             key={entry.key}
-            {...{ screen, config, entry, index, isEdit, remove }}
+            screen={screen}
+            config={config}
+            entry={entry}
+            index={index}
+            isEdit={isEdit}
+            remove={remove}
             isOnly={entries.length === 1}
           />
         ))}

@@ -30,8 +30,12 @@ export const narrowedPages =
   (page: number, held: Row[], query: BillQuery, screen: Rows<Row>): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: ownPage<Row, 'dataList'>(screen, 'dataList'), failure: 'drops' },
-      ...{ empty: { text: '暂无数据' }, noList: { text: '暂无数据', ...noList } },
+      page,
+      held,
+      into: ownPage<Row, 'dataList'>(screen, 'dataList'),
+      failure: 'drops',
+      empty: { text: '暂无数据' },
+      noList: { text: '暂无数据', ...noList },
       ask: (paging) => read({ ...query, ...paging }),
     })
 

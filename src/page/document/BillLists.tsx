@@ -17,7 +17,8 @@ export function MineBillList() {
   const { isWriteOff = false, invoices = [] } = params ?? {}
   return (
     <NarrowedList<BillListRow>
-      {...{ title: '我的单据', routeName: 'MineBillList' }}
+      title="我的单据"
+      routeName="MineBillList"
       {...common}
       load={(page, held, query, list) => getMineBillPage(page, held, query, list, isWriteOff)}
       renderItem={(row, refreshList) => (
@@ -35,7 +36,8 @@ export function CompanyBillList() {
   const [, { navigation }] = useScreen({})
   return (
     <NarrowedList<BillListRow>
-      {...{ title: '单据管理', routeName: 'CompanyBillList' }}
+      title="单据管理"
+      routeName="CompanyBillList"
       {...common}
       load={getCompanyBillPage}
       renderItem={(row, refreshList) => (

@@ -33,7 +33,8 @@ export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupPr
   const popup = useRef<PopupHandle>(null)
   const toast = useRef<ToastHandle>(null)
   const [{ entries, source }, setList] = useState<{ entries: readonly BillEntry[]; source: number }>({
-    ...{ entries: [], source: 0 },
+    entries: [],
+    source: 0,
   })
   const [groups, setGroups] = useState<CopyGroup[]>([])
   const [targets, setTargets] = useState<number[]>([])

@@ -36,12 +36,23 @@ export function EntryInvoicesRow({ entry, config, routeName }: EntryInvoicesRowP
   }
   const setPayeeInfo = ({ client, clientId, account, bank, branch, province, city }: InvoicePayee) =>
     setState({
-      ...{ client, clientId, account, bank, branch, province, city, bankNo: '', hasFixedClient: false },
+      client,
+      clientId,
+      account,
+      bank,
+      branch,
+      province,
+      city,
+      bankNo: '',
+      hasFixedClient: false,
       tradeType: { key: Constants.BANK, text: '银行卡' },
     })
   const taker = () => ({
-    ...{ routeName, fixedClient: asksFor(config, 'fixedClient'), billType: config.type },
-    ...{ setInvoices, setPayeeInfo },
+    routeName,
+    fixedClient: asksFor(config, 'fixedClient'),
+    billType: config.type,
+    setInvoices,
+    setPayeeInfo,
   })
   const press = () => {
     if (!count) ways.current?.show()

@@ -33,7 +33,9 @@ export function PurchaseDailyList() {
   }
   const open = (item?: PurchaseApplyItem, index?: number) =>
     screen.navigation.push('AddProductDetail', {
-      ...{ isEdit: !!item, item, index },
+      isEdit: !!item,
+      item,
+      index,
       addProductDetail(saved, index, replaces) {
         const { items } = screen.state
         change(replaces ? items.map((old, place) => (place === index ? saved : old)) : [...items, saved])
@@ -66,7 +68,14 @@ const ProductCard = ({ item }: { item: PurchaseApplyItem }) => (
 )
 
 const blank = {
-  ...{ specification: '', totalPrice: '', quantity: '', unit: '', price: '', brand: '', supplier: '', remark: '' },
+  specification: '',
+  totalPrice: '',
+  quantity: '',
+  unit: '',
+  price: '',
+  brand: '',
+  supplier: '',
+  remark: '',
 }
 type Product = typeof blank & { day: number | null; isEdit: boolean; turn: number }
 
@@ -78,8 +87,12 @@ export function AddProductDetail() {
     if (!isEdit || !item) return form
     const { quantity, totalPrice, price, day, id: _, ...texts } = item
     return {
-      ...{ ...form, ...texts, day: day || Date.now(), quantity: quantity ? String(quantity) : '' },
-      ...{ totalPrice: moneyOrNothing(totalPrice), price: moneyOrNothing(price) },
+      ...form,
+      ...texts,
+      day: day || Date.now(),
+      quantity: quantity ? String(quantity) : '',
+      totalPrice: moneyOrNothing(totalPrice),
+      price: moneyOrNothing(price),
     }
   })
   const { day, turn } = state

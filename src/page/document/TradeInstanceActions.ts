@@ -77,9 +77,15 @@ export const saveContactBuyer =
         const [kept] = buyer.bankAccounts ?? []
         const { bank = '', subBranch: branch = '', province = '', city = '' } = kept ?? {}
         const payee = {
-          ...{ client: buyer.link.name, clientId: buyer.link.id, index },
+          client: buyer.link.name,
+          clientId: buyer.link.id,
+          index,
           // Where the service finds no account in the text, the text itself has to do.
-          ...{ account: kept?.accountNo || seller.account, bank, branch, province, city },
+          account: kept?.accountNo || seller.account,
+          bank,
+          branch,
+          province,
+          city,
         }
         screen.params.setPayeeInfo?.(payee, screen)
       },

@@ -8,7 +8,10 @@ type NewParams = DocumentRoutes['NewTransferBill']
 type EditParams = DocumentRoutes['EditTransferBill']
 
 const newKind: TransferKind<NewParams> = {
-  ...{ isEdit: false, start: () => transferForm(), templateId: ({ item }) => item?.id, send: addTradeInstance },
+  isEdit: false,
+  start: () => transferForm(),
+  templateId: ({ item }) => item?.id,
+  send: addTradeInstance,
 }
 const editKind: TransferKind<EditParams> = {
   isEdit: true,

@@ -89,11 +89,18 @@ export function TransferFormPage<Params>({ kind, title, documents }: TransferFor
       if (!dataSetOut || !accountOut || !dataSetIn || !accountIn) return
       if (!passes([[kind.isEdit && lacksApprovers(state), '请选择审批信息']])) return
       const body = {
-        ...{ ...tradeBody(state), items: [], documents: documentsOf(screen.files, kind.isEdit), amount },
-        ...{ accountIdOut: accountOut.id, accountOut: accountOut.name },
-        ...{ dataSetIdOut: dataSetOut.id, dataSetOut: dataSetOut.name },
-        ...{ accountIdIn: accountIn.id, accountIn: accountIn.name },
-        ...{ dataSetIdIn: dataSetIn.id, dataSetIn: dataSetIn.name },
+        ...tradeBody(state),
+        items: [],
+        documents: documentsOf(screen.files, kind.isEdit),
+        amount,
+        accountIdOut: accountOut.id,
+        accountOut: accountOut.name,
+        dataSetIdOut: dataSetOut.id,
+        dataSetOut: dataSetOut.name,
+        accountIdIn: accountIn.id,
+        accountIn: accountIn.name,
+        dataSetIdIn: dataSetIn.id,
+        dataSetIn: dataSetIn.name,
       }
       await screen.dispatch(kind.send(body, screen))
     }),

@@ -6,9 +6,15 @@ import type { TradeConfig } from '@/service/endpoints/tradeApi'
 
 const filled: BillEntry = {
   ...newEntry(),
-  ...{ fee: { id: 1, name: '工程-材料费', shortName: '材料费' }, dataSet: { id: 2, name: '总部' }, amount: '12.00' },
-  ...{ client: '甲', clientId: 3, account: '6222', tradeType: { key: 'BANK', text: '银行卡' } },
-  ...{ attachType: 'CONTRACT', contract: { id: 4, shortName: '租赁', name: '塔吊租赁合同' } },
+  fee: { id: 1, name: '工程-材料费', shortName: '材料费' },
+  dataSet: { id: 2, name: '总部' },
+  amount: '12.00',
+  client: '甲',
+  clientId: 3,
+  account: '6222',
+  tradeType: { key: 'BANK', text: '银行卡' },
+  attachType: 'CONTRACT',
+  contract: { id: 4, shortName: '租赁', name: '塔吊租赁合同' },
 }
 
 test('the first thing that an entry lacks is told', () => {

@@ -20,7 +20,8 @@ const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry
   [Constants.Billing_Detail_Type_NONE]: (_, take) => take(noRecords),
   [Constants.Billing_Detail_Type_PURCHASE_DAILY]: ({ state, navigation }, take) =>
     navigation.push('PurchaseDailyList', {
-      ...{ isEdit: true, productList: state.purchaseApplyItems ?? [] },
+      isEdit: true,
+      productList: state.purchaseApplyItems ?? [],
       selectDetail: (items) => take({ ...noRecords, purchaseApplyItems: items, amount: sumOf(items) }),
     }),
   [Constants.Billing_Detail_Type_EXPENSE]: (entry, take) =>

@@ -5,7 +5,14 @@ import { asksFor } from './tradeForm'
 import type { Choose } from './useChoice'
 
 const noAccount: Partial<BillEntry> = {
-  ...{ tradeType: null, account: '', bank: '', bankNo: '', branch: '', province: '', city: '', hasFixedClient: false },
+  tradeType: null,
+  account: '',
+  bank: '',
+  bankNo: '',
+  branch: '',
+  province: '',
+  city: '',
+  hasFixedClient: false,
 }
 
 /** What the row of the counterparty shows. */

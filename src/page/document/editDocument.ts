@@ -51,8 +51,10 @@ const ownForms: Record<string, Opener | null | undefined> = {
     (path) => Api.getBillingDetail(undefined, path),
     (to, given) => to.push('EditBilling', given),
   ),
-  ...{ [Constants.Progress_Contract_Pay]: null, [Constants.Progress_Contract_Plan]: null },
-  ...{ [Constants.Progress_Purchase_Plan]: null, [Constants.Progress_COMMON]: null },
+  [Constants.Progress_Contract_Pay]: null,
+  [Constants.Progress_Contract_Plan]: null,
+  [Constants.Progress_Purchase_Plan]: null,
+  [Constants.Progress_COMMON]: null,
 }
 
 const formOf = ({ process }: TradeInstance) => ownForms[process?.type ?? '']

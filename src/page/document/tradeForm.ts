@@ -24,7 +24,11 @@ export interface TradeForm {
 }
 
 export const newTradeForm = (saved?: TradeInstance): TradeForm => ({
-  ...{ isloading: true, config: null, auditors: [], refers: [], remark: saved?.remark ?? '' },
+  isloading: true,
+  config: null,
+  auditors: [],
+  refers: [],
+  remark: saved?.remark ?? '',
   date: saved ? (saved.settleDate ?? null) : Date.now(),
 })
 
@@ -33,15 +37,20 @@ export const getTradePretreatment =
   (templateId: number | undefined, screen: Pick<Screen<TradeForm>, 'setState'>): Thunk =>
   async () => {
     await ask(() => Api.getTradePretreatment(undefined, `${templateId}/instance/pretreatment`), {
-      ...{ hud: false, needsData: '暂无单据配置' },
+      hud: false,
+      needsData: '暂无单据配置',
       done: (config) =>
         config &&
         screen.setState({
           config: {
             ...config,
-            ...{ fees: config.fees ?? [], dataSets: config.dataSets ?? [], accounts: config.accounts ?? [] },
-            ...{ fixedClients: config.fixedClients ?? [], tradeTypes: config.tradeTypes ?? [] },
-            ...{ detailTypes: config.detailTypes ?? [], auditors: config.auditors ?? [] },
+            fees: config.fees ?? [],
+            dataSets: config.dataSets ?? [],
+            accounts: config.accounts ?? [],
+            fixedClients: config.fixedClients ?? [],
+            tradeTypes: config.tradeTypes ?? [],
+            detailTypes: config.detailTypes ?? [],
+            auditors: config.auditors ?? [],
           },
         }),
     })
@@ -59,7 +68,10 @@ export const settlesOn = ({ config, date }: TradeForm) => (isPeriodic(config) &&
 
 /** What every document sends. */
 export const tradeBody = ({ config, auditors, refers, remark }: TradeForm) => ({
-  ...{ type: config?.type, templateId: config?.templateId, needRepayment: config?.repayment ?? false, remark },
+  type: config?.type,
+  templateId: config?.templateId,
+  needRepayment: config?.repayment ?? false,
+  remark,
   auditors: auditors.map(({ id, name }, index) => ({ auditor: name, auditorId: id, idx: index + 1 })),
   refers: refers.map(({ id, name }) => ({ cc: name, ccId: id })),
 })

@@ -66,7 +66,9 @@ export function useEntryWork(screen: BillScreen): { work: EntryWork; popups: Rea
     },
     repay: (item) =>
       navigation.push('NewRepayment', {
-        ...{ sheetId: screen.state.billData?.id, detailData: item, noVerifiedAmount: restOf(item) },
+        sheetId: screen.state.billData?.id,
+        detailData: item,
+        noVerifiedAmount: restOf(item),
       }),
   }
 

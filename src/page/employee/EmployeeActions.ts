@@ -20,7 +20,10 @@ export const getEmployeeList =
   (page: number, held: Employee[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, noList, into: slicePage('GetEmployeeList') },
+      page,
+      held,
+      noList,
+      into: slicePage('GetEmployeeList'),
       ask: (paging) => Api.getEmployeeList(paging),
     })
 
@@ -34,7 +37,10 @@ export const getEmployeeAppliedList =
   (page: number, held: Applicant[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, noList, into: slicePage('GetEmployeeAppliedList') },
+      page,
+      held,
+      noList,
+      into: slicePage('GetEmployeeAppliedList'),
       ask: (paging) => Api.getEmployeeAppliedList(paging),
     })
 
@@ -82,7 +88,8 @@ export const loadJobRoles =
   ): Thunk =>
   () =>
     ask(() => Api.getEmployeeJobRole(), {
-      ...{ hud: false, ...failing },
+      hud: false,
+      ...failing,
       done: (roles) => roles?.length && screen.setState({ roles }),
     })
 
@@ -94,7 +101,8 @@ export const loadCurrentEmpNo =
   ): Thunk =>
   () =>
     ask(() => Api.getCurrentEmpNo(), {
-      ...{ hud: false, ...failing },
+      hud: false,
+      ...failing,
       done: (currentEmpNo) => currentEmpNo && screen.setState({ currentEmpNo }),
     })
 

@@ -30,7 +30,9 @@ export function EmployeeDetail() {
   const [{ employee, roles }, screen] = useScreen<State, Params, { removal: PopupHandle }>(start, (screen) => {
     const load = () =>
       void ask(() => Api.getEmployeeDetail(undefined, screen.params.empId), {
-        ...{ ...silently, hud: false, needsData: true },
+        ...silently,
+        hud: false,
+        needsData: true,
         done: (record) => record && screen.setState({ employee: cardOf(record) }),
       })
     load()

@@ -6,8 +6,11 @@ export const accountStates: Texts<AccountState> = { OK: '正常', DISABLED: '已
 export const genders: Texts<Gender> = { MALE: '男', FEMALE: '女' }
 export const empStatuses: Texts<EmpStatus> = { WORKING: '在职', DISSMISSION: '离职', RETIRE: '退休' }
 export const jobLevels: Texts<JobLevel> = {
-  ...{ BOARD: '董事级', DIRECTOR: '总监级', MANAGER: '经理级' },
-  ...{ SUPERVISOR: '主管级', ORDINARY: '普通级' },
+  BOARD: '董事级',
+  DIRECTOR: '总监级',
+  MANAGER: '经理级',
+  SUPERVISOR: '主管级',
+  ORDINARY: '普通级',
 }
 
 const find = (texts: Texts<string>, code?: string | null) => texts[code ?? '']

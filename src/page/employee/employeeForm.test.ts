@@ -5,7 +5,13 @@ import type { EmployeeRoutes } from './routes'
 const applicant = { userId: 7, name: '唐雨桐', phone: '13800000041', createTime: 1000, corpJoinId: 3 }
 const complete: EmployeeForm = {
   ...accepting.start(applicant),
-  ...{ empNo: 'HE0001', org: '工程部', orgId: 5, jobId: 'ORDINARY', job: '普通级', roleId: 9, role: '会计' },
+  empNo: 'HE0001',
+  org: '工程部',
+  orgId: 5,
+  jobId: 'ORDINARY',
+  job: '普通级',
+  roleId: 9,
+  role: '会计',
 }
 const firstWrong = (change: Partial<EmployeeForm>, needsDate = true) =>
   checksOf({ ...complete, ...change }, needsDate).find(([wrong]) => wrong)?.[1]
@@ -28,9 +34,23 @@ test('a new employee without a date enters at the moment of sending, an applican
 
 test('of several roles the first is sent', () => {
   const card: EmployeeRoutes['EmployeeEdit'] = {
-    ...{ id: 1, phone: '', name: '', registTime: 0, status: 'OK', gender: 'MALE', empNo: '1', org: '', orgId: 5 },
-    ...{ empStatus: 'WORKING', jobId: 'BOARD', roleId: [4, 2], role: ' 会计 出纳' },
-    ...{ email: null, identityNo: null, qq: null, wechat: null },
+    id: 1,
+    phone: '',
+    name: '',
+    registTime: 0,
+    status: 'OK',
+    gender: 'MALE',
+    empNo: '1',
+    org: '',
+    orgId: 5,
+    empStatus: 'WORKING',
+    jobId: 'BOARD',
+    roleId: [4, 2],
+    role: ' 会计 出纳',
+    email: null,
+    identityNo: null,
+    qq: null,
+    wechat: null,
   }
   expect(bodyOf(editing.start(card), editing, card)).toMatchObject({ id: 1, roleId: 4, job: 'BOARD' })
 })

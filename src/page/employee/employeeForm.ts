@@ -38,10 +38,23 @@ export interface EmployeeForm {
 }
 
 const empty: EmployeeForm = {
-  ...{ phone: null, status: 'OK', empNo: null, name: null, gender: 'MALE' },
-  ...{ org: null, orgId: null, registTime: null, empStatus: 'WORKING' },
-  ...{ jobId: null, job: null, roleId: null, role: null },
-  ...{ email: null, identityNo: null, qq: null, wechat: null },
+  phone: null,
+  status: 'OK',
+  empNo: null,
+  name: null,
+  gender: 'MALE',
+  org: null,
+  orgId: null,
+  registTime: null,
+  empStatus: 'WORKING',
+  jobId: null,
+  job: null,
+  roleId: null,
+  role: null,
+  email: null,
+  identityNo: null,
+  qq: null,
+  wechat: null,
 }
 
 /** Where the forms of a new employee, of a stored one and of an applicant differ. */
@@ -79,8 +92,12 @@ const addOnce = (body: EmployeeBody, form: object) =>
   ) as ReturnType<typeof Api.addNewEmployee>
 
 export const adding: FormKind<EmployeeRoutes['EmployeeAdd']> = {
-  ...{ title: '新增员工', saved: '新增员工成功', isApply: false },
-  ...{ asksLastNo: true, entersNow: true, anyUnit: true },
+  title: '新增员工',
+  saved: '新增员工成功',
+  isApply: false,
+  asksLastNo: true,
+  entersNow: true,
+  anyUnit: true,
   start: () => empty,
   ids: () => ({}),
   send: addOnce,
@@ -88,7 +105,10 @@ export const adding: FormKind<EmployeeRoutes['EmployeeAdd']> = {
 }
 
 export const editing: FormKind<EmployeeRoutes['EmployeeEdit']> = {
-  ...{ title: '编辑员工信息', saved: '修改员工信息成功', isApply: false, asksLastNo: true },
+  title: '编辑员工信息',
+  saved: '修改员工信息成功',
+  isApply: false,
+  asksLastNo: true,
   start: ({ id: _, corpAdmin: __, roleId, job = null, ...facts }) => ({ ...facts, job, roleId: roleId?.[0] ?? null }),
   isLocked: ({ corpAdmin }) => corpAdmin === true,
   ids: ({ id }) => ({ id }),
@@ -97,10 +117,15 @@ export const editing: FormKind<EmployeeRoutes['EmployeeEdit']> = {
 }
 
 export const accepting: FormKind<EmployeeRoutes['EmployeeEditNewEmp']> = {
-  ...{ title: '编辑新增员工信息', saved: '员工信息保存成功', isApply: true },
+  title: '编辑新增员工信息',
+  saved: '员工信息保存成功',
+  isApply: true,
   start: ({ name, phone, createTime, currentEmpNo }) => ({
     ...empty,
-    ...{ name, phone, currentEmpNo, registTime: createTime },
+    name,
+    phone,
+    currentEmpNo,
+    registTime: createTime,
   }),
   ids: ({ corpJoinId, userId }) => ({ corpJoinId, userId }),
   send: addOnce,
@@ -140,7 +165,21 @@ export function bodyOf<Params>(form: EmployeeForm, kind: FormKind<Params>, param
   const { email, identityNo, qq, wechat } = form
   return {
     ...kind.ids(params),
-    ...{ phone, status, empNo, name, gender, org, orgId, registTime: registTime ?? Date.now(), empStatus },
-    ...{ job: jobId, roleId, email, identityNo, qq, wechat, isApply: kind.isApply },
+    phone,
+    status,
+    empNo,
+    name,
+    gender,
+    org,
+    orgId,
+    registTime: registTime ?? Date.now(),
+    empStatus,
+    job: jobId,
+    roleId,
+    email,
+    identityNo,
+    qq,
+    wechat,
+    isApply: kind.isApply,
   } as EmployeeBody
 }

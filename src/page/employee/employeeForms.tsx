@@ -54,7 +54,8 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
       if (!passes(checksOf(screen.state, !kind.entersNow))) return
       const body = bodyOf(screen.state, kind, screen.params)
       await ask(() => kind.send(body, screen), {
-        ...{ hud: false, failed: Constants.Net_Err },
+        hud: false,
+        failed: Constants.Net_Err,
         done() {
           screen.submitSucMenu.show(kind.saved)
           // Also when the page has been left by then: the others have to know.
@@ -79,7 +80,9 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
       <FormRow name={name} value={state[field]} />
     ) : (
       <TextInputRow
-        {...{ name, placeHolder, isRequest }}
+        name={name}
+        placeHolder={placeHolder}
+        isRequest={isRequest}
         maxNum={30}
         defaultValue={state[field]}
         onChangeText={(text) => {
@@ -91,7 +94,11 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
   const choice = (name: string, value: string, row: ReactNode) =>
     isLocked ? <FormRow name={name} value={value} /> : row
   const pick = (name: string, value: string | null, open: () => void) =>
-    isLocked ? <FormRow name={name} value={value} /> : <FormRow {...{ name, value }} isRequest isArrow edit={open} />
+    isLocked ? (
+      <FormRow name={name} value={value} />
+    ) : (
+      <FormRow name={name} value={value} isRequest isArrow edit={open} />
+    )
 
   const { status, gender, org, registTime, empStatus, job, role, currentEmpNo = '' } = state
   const entered = registTime ?? (kind.entersNow ? Date.now() : null)

@@ -9,7 +9,9 @@ export interface EmployeeCard extends Omit<Employee, 'job' | 'jobText' | 'roleId
 
 export const cardOf = ({ job, jobText, roleIds, avatar: _, ...facts }: Employee): EmployeeCard => ({
   ...facts,
-  ...{ jobId: job, job: jobText, roleId: roleIds },
+  jobId: job,
+  job: jobText,
+  roleId: roleIds,
 })
 
 interface OrgPick {

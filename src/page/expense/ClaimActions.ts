@@ -37,7 +37,8 @@ type InvoiceScreen = Pick<Screen<{ entries: InvoiceEntry[] }>, 'state' | 'setSta
 function checkAuthenticity(screen: InvoiceScreen) {
   const asked = screen.state.entries
   return ask(() => Api.checkInvoice(asked.map(({ receipt }) => receipt)), {
-    ...{ ...silently, hud: false },
+    ...silently,
+    hud: false,
     done(results) {
       if (!results?.length) return
       const marked = screen.state.entries.map((entry) => {
@@ -60,7 +61,8 @@ async function checkInvoices(
   const answered = holdHud()
   await checkAuthenticity(screen)
   await ask(() => validate(screen.state.entries.map(({ receipt }) => receipt)), {
-    ...{ hud: false, failed: Constants.Net_Err },
+    hud: false,
+    failed: Constants.Net_Err,
     done: async () => void (await passed()),
   })
   answered()
@@ -90,7 +92,8 @@ export const getLastClaim =
   (screen: { setState(patch: { lastClaim: number }): void }): Thunk =>
   () =>
     ask(() => Api.getExpenseList({ pageNum: 1, pageSize: 1 }), {
-      ...{ ...silently, hud: false },
+      ...silently,
+      hud: false,
       done(data) {
         const [newest] = data?.list ?? []
         if (newest) screen.setState({ lastClaim: newest.id })
@@ -117,7 +120,9 @@ export const multipleCreateExpense =
       )
     }
     return ask(() => sendOnce(screen, () => Api.multipleCreateExpense(bodies), hasArrived), {
-      ...{ toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' },
+      toast: Tool.showErrorToast,
+      failed: '网络出错',
+      fault: '网络出错',
       done(_data, msg) {
         StoreUtils.saveNewExpenseData(toRemember(claims.at(-1)!.state))
         documentSubmitted(screen, msg)
@@ -150,7 +155,8 @@ export const modifyExpense =
       return !isReturned(data.process)
     }
     return ask(() => sendOnce(screen, () => Api.modifyExpense(body), hasArrived), {
-      ...{ failed: '网络异常', fault: '网络异常' },
+      failed: '网络异常',
+      fault: '网络异常',
       done(_data, msg) {
         deviceEvents.emit('Notify_Refresh_Expense_List')
         unseen(() => refreshDetail?.())

@@ -90,7 +90,11 @@ export function EditExpense() {
           '发票信息',
           <InvoiceListPage
             key="list"
-            {...{ kind, screen, at: entryAt, start: claimedInvoice, nextStep: () => void nextStep() }}
+            kind={kind}
+            screen={screen}
+            at={entryAt}
+            start={claimedInvoice}
+            nextStep={() => void nextStep()}
             removed={(entry) => screen.setState({ removed: [...screen.state.removed, entry] })}
           />,
         ],

@@ -13,7 +13,9 @@ export const getExpenseList =
   (page: number, held: ExpenseRow[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetExpenseList') },
+      page,
+      held,
+      into: slicePage('GetExpenseList'),
       ask: (paging) => Api.getExpenseList(paging),
       noList: { text: '未获取到相关数据', icon: 'no_net' },
     })

@@ -96,14 +96,21 @@ export function NewMultipleExpense() {
           '发票列表',
           <InvoiceListPage
             key="list"
-            {...{ kind, screen, at: entryAt, start: claimedInvoice, nextStep: () => void nextStep() }}
+            kind={kind}
+            screen={screen}
+            at={entryAt}
+            start={claimedInvoice}
+            nextStep={() => void nextStep()}
           />,
         ],
         [
           newClaimKind.label,
           <InvoiceDetailsPage
             key="claims"
-            {...{ kind: newClaimKind, entries: claims, at: claimAt, submit: () => void submit() }}
+            kind={newClaimKind}
+            entries={claims}
+            at={claimAt}
+            submit={() => void submit()}
             preStep={() => screen.steps.goTo(0)}
           />,
         ],

@@ -50,7 +50,9 @@ test('an invoice that comes in is to be paid; a class of seat that was read stay
 
 const claimOf = (more: Partial<ClaimEntry>): ClaimEntry => ({
   ...newClaims([invoice('1', 100, { type: 'TRAIN', property: 'OUT' })], { ...claimStart, ...approval })[0]!,
-  ...{ cause: { id: 5, name: '差旅费' }, fromCompany: { id: 6, name: '一分公司' }, ...more },
+  cause: { id: 5, name: '差旅费' },
+  fromCompany: { id: 6, name: '一分公司' },
+  ...more,
 })
 
 test.each<[what: string, form: Partial<ClaimEntry>, body: object]>([
@@ -67,8 +69,12 @@ test.each<[what: string, form: Partial<ClaimEntry>, body: object]>([
   [
     'journeys are paid by Alipay, for a project that was given up',
     {
-      ...{ ...toAlipay({ id: 8, accountNo: 'a@b.cn' }), payType: 'ALIPAY', project: { projId: 2, proj: '北引桥' } },
-      ...{ detailType: 'TRIP', orderDetailIdList: [31], feedDetailIdList: [32] },
+      ...toAlipay({ id: 8, accountNo: 'a@b.cn' }),
+      payType: 'ALIPAY',
+      project: { projId: 2, proj: '北引桥' },
+      detailType: 'TRIP',
+      orderDetailIdList: [31],
+      feedDetailIdList: [32],
     },
     { payeeAccount: 'a@b.cn', payeeBank: '', proj: '', projId: '', detailType: 'TRIP', detailIds: [31] },
   ],
@@ -105,13 +111,25 @@ test('a saved claim asks for no more than is free, and sends only the changes', 
     removed: [invoice('4', 1, { id: 4 }), invoice('5', 1)],
   })
   expect(body).toMatchObject({
-    ...{ id: 8, amount: '220.00', title: '差旅费', clientId: 3, payeeAccount: '6222', delReceiptIds: [4, ''] },
-    ...{ audit: { settingId: '' }, addDocuments: [], deleteDocumentIds: [], receipts },
+    id: 8,
+    amount: '220.00',
+    title: '差旅费',
+    clientId: 3,
+    payeeAccount: '6222',
+    delReceiptIds: [4, ''],
+    audit: { settingId: '' },
+    addDocuments: [],
+    deleteDocumentIds: [],
+    receipts,
   })
   expect(body).not.toHaveProperty('documents')
   const tripDetails = [0.1, 0.2].map((amount, id) => ({ id, amount }))
   expect(saved({ amount: 5, detailType: 'TRIP' }, { tripDetails })).toMatchObject({
-    ...{ amount: 5, detailType: 'TRIP', detailCount: 2, detailTotal: 0.3, orderDetailIdList: [0, 1] },
+    amount: 5,
+    detailType: 'TRIP',
+    detailCount: 2,
+    detailTotal: 0.3,
+    orderDetailIdList: [0, 1],
   })
 })
 

@@ -39,8 +39,17 @@ export interface ClaimEntry extends ClaimStart, ApprovalPick, ProjectPick, Detai
 }
 
 const emptyClaim = {
-  ...{ ...claimStart, ...noDetails, progress: null, auditors: [], copy: [], withProject: false, project: null },
-  ...{ pictures: [], isMerged: false, cause: null, remark: '' },
+  ...claimStart,
+  ...noDetails,
+  progress: null,
+  auditors: [],
+  copy: [],
+  withProject: false,
+  project: null,
+  pictures: [],
+  isMerged: false,
+  cause: null,
+  remark: '',
 }
 
 /** What the invoices of a new claim offer. */
@@ -89,10 +98,15 @@ export function savedClaim(detail: ExpenseDetailData, userId: number | string): 
   const receipts = detail.receipts ?? []
   const project = proj && projId ? { projId, proj } : null
   return keyed({
-    ...{ ...emptyClaim, ...savedPayee(claim, userId), receipts, date: day, remark: claim.remark ?? '' },
+    ...emptyClaim,
+    ...savedPayee(claim, userId),
+    receipts,
+    date: day,
+    remark: claim.remark ?? '',
     cause: feeId ? { id: feeId, name: title } : null,
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
-    ...{ project, withProject: !!project },
+    project,
+    withProject: !!project,
     ...paidRecords(detailType, detailType === Pay_Detail_Type_Trip ? tripDetails : feeDetails),
     amount: within(claim.amount ?? 0, freeOf(receipts)),
   })

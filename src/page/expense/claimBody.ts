@@ -16,8 +16,13 @@ type Payer = Pick<UserData, 'id' | 'name'>
 function claimFields(claim: ClaimEntry, user: Payer) {
   const payee = claim.selectSelf ? user : claim.contactItem
   return {
-    ...{ audit: approvalChoice(claim), client: payee?.name, clientId: payee?.id },
-    ...{ dataSetId: claim.fromCompany?.id, feeId: claim.cause?.id, day: claim.date, remark: claim.remark },
+    audit: approvalChoice(claim),
+    client: payee?.name,
+    clientId: payee?.id,
+    dataSetId: claim.fromCompany?.id,
+    feeId: claim.cause?.id,
+    day: claim.date,
+    remark: claim.remark,
     ...paidTo(claim),
     ...projectFields(claim.withProject ? claim.project : null),
     ...detailFields(claim),
@@ -32,7 +37,9 @@ const claimedReceipt = (receipt: Receipt): Receipt => ({
 
 /** A new claim as the service takes it. Documents that its invoice has already are not sent once more. */
 export const newClaimBody = (claim: ClaimEntry, user: Payer, files: Pick<UploadedFiles, 'getFiles'>) => ({
-  ...{ ...claimFields(claim, user), amount: claim.amount, receipts: claim.receipts.map(claimedReceipt) },
+  ...claimFields(claim, user),
+  amount: claim.amount,
+  receipts: claim.receipts.map(claimedReceipt),
   documents: [
     ...files
       .getFiles()
@@ -50,8 +57,12 @@ export const changedClaimBody = (
   claim: ClaimEntry,
   { user, files, removed }: { user: Payer; files: Changes; removed: readonly ReceiptItem[] },
 ) => ({
-  ...{ id, ...claimFields(claim, user), amount: toDecimal2(claim.amount), title: claim.cause?.name },
-  ...{ receipts: claim.receipts, delReceiptIds: removed.map(({ receipt }) => receipt.id ?? '') },
+  id,
+  ...claimFields(claim, user),
+  amount: toDecimal2(claim.amount),
+  title: claim.cause?.name,
+  receipts: claim.receipts,
+  delReceiptIds: removed.map(({ receipt }) => receipt.id ?? ''),
   addDocuments: files.getAddFile().map(({ response }) => toAttachment(response)),
   deleteDocumentIds: files.getDeleteFile().map(({ response }) => response.id ?? ''),
 })

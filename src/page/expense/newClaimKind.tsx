@@ -21,7 +21,9 @@ export const newClaimKind: DetailsKind<ClaimEntry> = {
   head: headOf,
   rows: (screen) => <ClaimCardRows screen={screen} />,
   files: ({ receipts: [receipt], isMerged }) => ({
-    ...{ documents: (!isMerged && receipt?.documents) || [], keepsDocuments: true, maxCount: 50 },
+    documents: (!isMerged && receipt?.documents) || [],
+    keepsDocuments: true,
+    maxCount: 50,
   }),
   copy: {
     note: '除附件外，当前发票的所有报销明细会被复制给选中的发票。',

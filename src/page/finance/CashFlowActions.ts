@@ -55,7 +55,8 @@ export const getCashFlowSource =
   ({ navigation, forecastSource }: Pick<Screen, 'navigation'> & { forecastSource: ForecastSourceHandle }): Thunk =>
   () =>
     ask(() => Api.getCashFlowSource(), {
-      ...{ ...setting, needsData: '查询失败' },
+      ...setting,
+      needsData: '查询失败',
       // Whoever has gone on to another page no longer wants to change it.
       done: (source) => source && navigation.isFocused() && forecastSource.show(source.daily, source.weekly),
     })

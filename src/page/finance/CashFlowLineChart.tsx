@@ -33,7 +33,9 @@ const targets = (plot: Plot, days: readonly PlottedDay[], unit: string): Target[
     return sides.map((side) => {
       const isUpper = side === 'expense' ? day.expense >= day.income : day.income > day.expense
       return {
-        ...{ ...column, top: isUpper ? 0 : middle, height: isUpper ? middle : plot.height - middle },
+        ...column,
+        top: isUpper ? 0 : middle,
+        height: isUpper ? middle : plot.height - middle,
         at: { x: plot.x(index), y: plot.y(day[side]) },
         tip: names[side] + ComputeUtils.toThousands(day[side]) + unit,
       }

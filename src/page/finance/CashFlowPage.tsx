@@ -48,7 +48,7 @@ function CashFlowDailyTab({ navigation }: CashFlowTabProps) {
     load: getCashFlowDailyPage,
     footer: (showFoot) => setCashFlowListFooter('SetCashFlowDailyListFooter', showFoot),
   })
-  return <Reports {...{ list, navigation }} isWeekly={false} />
+  return <Reports list={list} navigation={navigation} isWeekly={false} />
 }
 
 function CashFlowWeeklyTab({ navigation }: CashFlowTabProps) {
@@ -56,7 +56,7 @@ function CashFlowWeeklyTab({ navigation }: CashFlowTabProps) {
     load: getCashFlowWeeklyPage,
     footer: (showFoot) => setCashFlowListFooter('SetCashFlowWeeklyListFooter', showFoot),
   })
-  return <Reports {...{ list, navigation }} isWeekly />
+  return <Reports list={list} navigation={navigation} isWeekly />
 }
 
 interface ReportsProps extends CashFlowTabProps {

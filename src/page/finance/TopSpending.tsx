@@ -35,7 +35,10 @@ export function TopFees({ kind, report, period, navigation }: TopSpendingProps) 
   const more = () =>
     period &&
     navigation.push('RankingList', {
-      ...{ reportType: Report_Company_Type, type: 'Report_Type_Business', source: null, action },
+      reportType: Report_Company_Type,
+      type: 'Report_Type_Business',
+      source: null,
+      action,
       ...period,
     })
   return (
@@ -74,7 +77,10 @@ export function TopContacts({ kind, report, period, navigation }: TopSpendingPro
   const more = () =>
     period &&
     navigation.push('RankingList', {
-      ...{ reportType: Report_Company_Source, type: null, source: 'CONTACTS', action },
+      reportType: Report_Company_Source,
+      type: null,
+      source: 'CONTACTS',
+      action,
       ...period,
     })
   return (

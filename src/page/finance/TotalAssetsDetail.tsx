@@ -24,8 +24,14 @@ type Sum = 'totalSumAmount' | 'bankSum' | 'cashSum'
 type Accounts = Omit<AccountsState, Sum> & Record<Sum, number | null>
 
 const noAccounts: Accounts = {
-  ...{ totalSumAmount: null, bankSum: null, cashSum: null, ABSAmount: 0 },
-  ...{ pieChartData: [], pieChart: [], bankList: [], cashList: [] },
+  totalSumAmount: null,
+  bankSum: null,
+  cashSum: null,
+  ABSAmount: 0,
+  pieChartData: [],
+  pieChart: [],
+  bankList: [],
+  cashList: [],
 }
 const all = ''
 

@@ -42,9 +42,18 @@ const periodAt = (index: number): Period => {
 
 /** What a page that shows trends begins with: this month, and the income. */
 export const newTrend = (): AssetTrendState => ({
-  ...{ totalTrandData: [], incometrandData: [], expendTrandData: [], switchTrendData: [], switchIndex: 0 },
-  ...{ period: periodAt(1), shownPeriod: null, isMissing: false },
-  ...{ loadingVisible: false, refreshing: false, exceptionInfo: '', showReload: false },
+  totalTrandData: [],
+  incometrandData: [],
+  expendTrandData: [],
+  switchTrendData: [],
+  switchIndex: 0,
+  period: periodAt(1),
+  shownPeriod: null,
+  isMissing: false,
+  loadingVisible: false,
+  refreshing: false,
+  exceptionInfo: '',
+  showReload: false,
 })
 
 export type TrendScreen = Pick<Screen<AssetTrendState>, 'state' | 'setState' | 'dispatch'>

@@ -27,8 +27,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginHorizontal: 12 },
   entry: {
     ...card,
-    ...{ flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-    ...{ height: 60, marginHorizontal: 0 },
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    height: 60,
+    marginHorizontal: 0,
   },
   name: { ...bold, fontSize: 15, lineHeight: 21, color: '#323332' },
 })

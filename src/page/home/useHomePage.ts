@@ -27,9 +27,13 @@ interface HomeState {
 }
 
 const start: HomeState = {
-  ...{ homeData: undefined, refreshing: false },
-  ...{ messageData: [], awaitsMessages: true },
-  ...{ billIcons: [], awaitsTypes: true, lacksTypes: false },
+  homeData: undefined,
+  refreshing: false,
+  messageData: [],
+  awaitsMessages: true,
+  billIcons: [],
+  awaitsTypes: true,
+  lacksTypes: false,
 }
 
 type HomeScreen<Parts extends object> = Screen<HomeState> & Parts & Binds<Parts>

@@ -38,8 +38,15 @@ export function AddInvoiceProduct() {
     navigation.goBack()
     if (noName) return params.getProduct()
     const product: InvoiceProduct = {
-      ...{ id: params.item?.id ?? '', name, spec, unit, quantity, price: toDecimal2(price), totalPrice },
-      ...{ taxRate: orZero(taxRate), taxPrice: orZero(taxPrice) },
+      id: params.item?.id ?? '',
+      name,
+      spec,
+      unit,
+      quantity,
+      price: toDecimal2(price),
+      totalPrice,
+      taxRate: orZero(taxRate),
+      taxPrice: orZero(taxPrice),
     }
     params.getProduct(product)
   }

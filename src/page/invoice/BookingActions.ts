@@ -28,7 +28,9 @@ const file =
   ({ send, hasArrived, card }: Filing, screen: FormScreen): Thunk =>
   () =>
     ask(() => sendOnce(screen, send, hasArrived), {
-      ...{ toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' },
+      toast: Tool.showErrorToast,
+      failed: '网络出错',
+      fault: '网络出错',
       done() {
         StoreUtils.saveNewInvoiceData(toRemember(card.state))
         documentSubmitted(screen)

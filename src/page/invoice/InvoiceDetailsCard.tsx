@@ -29,7 +29,9 @@ export interface CardHead {
 }
 
 export const invoiceHead = ({ receipt: { type, total }, resource }: ReceiptItem): CardHead => ({
-  ...{ billName: StatusTool.getInvoiceType(type), amount: total, resource },
+  billName: StatusTool.getInvoiceType(type),
+  amount: total,
+  resource,
 })
 
 /** The handle on one card, with the files that are added to it. */

@@ -53,8 +53,19 @@ export const collecting: InvoiceListKind = {
   // It says nothing about its source and its lines.
   byHand: (type) => ({
     receipt: {
-      ...{ flagData: null, archived: false, code: '', number: '', checkCode: '', billingDate: null, amount: null },
-      ...{ buyer: '', buyerTin: '', seller: '', sellerTin: '', taxAmount: '', remark: '' },
+      flagData: null,
+      archived: false,
+      code: '',
+      number: '',
+      checkCode: '',
+      billingDate: null,
+      amount: null,
+      buyer: '',
+      buyerTin: '',
+      seller: '',
+      sellerTin: '',
+      taxAmount: '',
+      remark: '',
       ...startOf(type),
     },
     resource: null,

@@ -81,11 +81,18 @@ export function InvoiceWizard<Entry extends FiledInvoice, Params>({
       steps={[
         [
           '发票列表',
-          <InvoiceListPage key="list" {...{ screen, at }} kind={list} start={kind.newEntry} nextStep={nextStep} />,
+          <InvoiceListPage key="list" screen={screen} at={at} kind={list} start={kind.newEntry} nextStep={nextStep} />,
         ],
         [
           details.label,
-          <InvoiceDetailsPage key="details" {...{ entries, at }} kind={details} preStep={preStep} submit={submit} />,
+          <InvoiceDetailsPage
+            key="details"
+            entries={entries}
+            at={at}
+            kind={details}
+            preStep={preStep}
+            submit={submit}
+          />,
         ],
       ]}
     >

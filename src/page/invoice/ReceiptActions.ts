@@ -64,7 +64,9 @@ export const getHasInvoiceList =
   (page: number, held: Receipt[], form: string): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetHasInvoiceList') },
+      page,
+      held,
+      into: slicePage('GetHasInvoiceList'),
       ask: (paging) =>
         Api.getHasInvoiceList({
           ...paging,

@@ -14,7 +14,8 @@ const audit = {
     { auditor: '林晓雯', auditorId: 2, idx: 1 },
     { auditor: '陈志远', auditorId: 1, idx: 2 },
   ],
-  ...{ refers: [], settingId: 4 },
+  refers: [],
+  settingId: 4,
 }
 const file = { response: { resource: 'key', filename: 'scan' } }
 
@@ -23,7 +24,12 @@ test('a booking carries the invoice whole, and leaves the one on the screen as i
   const items = [{ name: ' ', taxRate: '', totalPrice: 5, quantity: 2 }]
   const entry = { ...newAccountingEntry({ receipt: { ...receipt, items }, resource: null }), ...chosen }
   expect(bookingBody(entry, [file])).toEqual({
-    ...{ ...receipt, ...project, property: 'IN', source: 'MANUAL', remark: '急用', audit },
+    ...receipt,
+    ...project,
+    property: 'IN',
+    source: 'MANUAL',
+    remark: '急用',
+    audit,
     documents: [{ cover: false, fileName: 'scan', filePath: 'key', fileType: 'scan' }],
     items: [{ name: '无', taxRate: 0, taxPrice: 0, totalPrice: 5, quantity: 2 }],
   })
@@ -46,7 +52,15 @@ test('a correction works on a copy, and sends the changes of its files', () => {
   expect(entry!.receipt).not.toBe(receipt)
   const removed = { response: { id: 8, fileName: 'a.png', filePath: 'b', deleted: true } }
   expect(correctionBody({ ...entry!, ...chosen }, [file, removed])).toMatchObject({
-    ...{ id: 3, audit, billingDate: 5, useDate: 5, total: '12.50', amount: 0, person: '', items: [], ...project },
+    id: 3,
+    audit,
+    billingDate: 5,
+    useDate: 5,
+    total: '12.50',
+    amount: 0,
+    person: '',
+    items: [],
+    ...project,
     documents: [
       { id: null, deleted: false, filePath: 'key' },
       { id: 8, deleted: true, filePath: 'b' },

@@ -27,7 +27,12 @@ export const accounting = ({ place, saved }: Differences) =>
         note: '除附件外，当前发票的所有报销明细会被复制给选中的发票。',
         button: '复制这张发票明细到其他发票',
         taken: ({ progress, auditors, copy, withProject, project, remark }) => ({
-          ...{ progress, auditors, copy, withProject, project, remark },
+          progress,
+          auditors,
+          copy,
+          withProject,
+          project,
+          remark,
         }),
       },
     },

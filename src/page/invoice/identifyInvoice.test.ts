@@ -21,8 +21,14 @@ test('the invoice on a picture fills the form, which keeps the picture', async (
   expect(screen.fileItem.selectFile).toHaveBeenCalledWith([{ ...picture, isInvoice: true }])
   expect(screen.setState).toHaveBeenCalledWith({
     receipt: {
-      ...{ ...receipt, property: 'OUT', useDate: undefined, buyerTin: '', seller: '', sellerTin: '' },
-      ...{ amount: 0, taxAmount: 0 },
+      ...receipt,
+      property: 'OUT',
+      useDate: undefined,
+      buyerTin: '',
+      seller: '',
+      sellerTin: '',
+      amount: 0,
+      taxAmount: 0,
       items: [{ name: '纸', price: '1.23', totalPrice: '', taxPrice: '0', taxRate: '0' }],
     },
   })

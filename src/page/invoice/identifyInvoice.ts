@@ -29,7 +29,12 @@ export const identifyInvoice =
         screen.fileItem.selectFile([{ ...picture, isInvoice: true }])
         screen.setState({
           receipt: {
-            ...{ ...screen.state.receipt, type, number, code, billingDate, useDate },
+            ...screen.state.receipt,
+            type,
+            number,
+            code,
+            billingDate,
+            useDate,
             ...moreInfoOf({ ...read, items: read.items?.map(recognisedLine) }),
           },
         })

@@ -53,7 +53,11 @@ interface ApplyFormProps<Params> {
 const PlainTextRow: TextRow = ({ name, placeHolder, isRequest, defaultValue, onChangeText, keyboardType }) => (
   <FormFieldRow
     isInput
-    {...{ name, placeHolder, isRequest, onChangeText, keyboardType }}
+    name={name}
+    placeHolder={placeHolder}
+    isRequest={isRequest}
+    onChangeText={onChangeText}
+    keyboardType={keyboardType}
     value={defaultValue as string | number | null | undefined}
   />
 )
@@ -61,7 +65,8 @@ const PlainTextRow: TextRow = ({ name, placeHolder, isRequest, defaultValue, onC
 /** Asks finance staff to issue an invoice to a customer. */
 export function ApplyForm<Params>({ kind, start }: ApplyFormProps<Params>) {
   const [{ application, count }, screen] = useScreen<{ application: ReceiptApplyData; count: number }, Params, Parts>({
-    ...{ application: withMethod(start), count: start.documents?.length ?? 0 },
+    application: withMethod(start),
+    count: start.documents?.length ?? 0,
   })
   const { invoiceType, buyerType, method, items = [] } = application
   const isGeneral = invoiceType === GENERAL
@@ -85,7 +90,7 @@ export function ApplyForm<Params>({ kind, start }: ApplyFormProps<Params>) {
     />
   )
   const line = (name: string, field: 'addr' | 'extra' | 'email', placeHolder: string) => (
-    <PlainTextRow {...{ name, placeHolder, defaultValue: application[field], onChangeText: set(field) }} />
+    <PlainTextRow name={name} placeHolder={placeHolder} defaultValue={application[field]} onChangeText={set(field)} />
   )
   const submit = () => {
     const { application } = screen.state

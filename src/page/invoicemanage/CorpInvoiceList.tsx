@@ -29,11 +29,17 @@ interface Side {
 }
 
 const incoming: Side = {
-  ...{ routeName: 'InvoiceInList', property: Constants.Invoice_Property_IN, title: '进项发票', add: '录入进项票' },
+  routeName: 'InvoiceInList',
+  property: Constants.Invoice_Property_IN,
+  title: '进项发票',
+  add: '录入进项票',
   first: { status: '', isUsed: '', type: '', minAmount: '', maxAmount: '' },
 }
 const outgoing: Side = {
-  ...{ routeName: 'InvoiceOutList', property: Constants.Invoice_Property_OUT, title: '销项发票', add: '录入销项票' },
+  routeName: 'InvoiceOutList',
+  property: Constants.Invoice_Property_OUT,
+  title: '销项发票',
+  add: '录入销项票',
   first: {},
 }
 
@@ -63,7 +69,10 @@ function CorpInvoiceList({ side: { routeName, property, title, add, first } }: {
   const check = (invoices: ReceiptData[]) =>
     checkInvoiceBatch(
       invoices.map((invoice) => ({ ...invoice, property })),
-      ...([routeName, false, Constants.Invoice_Source_DISTINGUISH, { navigation }] as const),
+      routeName,
+      false,
+      Constants.Invoice_Source_DISTINGUISH,
+      { navigation },
     )
   return (
     <Page white title={title} bottom={<WideButton title={add} onPress={() => ways.current?.show()} />}>

@@ -18,7 +18,8 @@ export function InvoiceRecordList() {
   })
   const open = (receiptData: InvoiceApplication) =>
     screen.navigation.push(returned.includes(receiptData.status ?? '') ? 'EditInvoiceApply' : 'InvoiceApplyDetail', {
-      ...{ receiptData, refreshList },
+      receiptData,
+      refreshList,
     })
   return (
     <Page white title="申请记录">

@@ -16,7 +16,11 @@ export function InvoiceUnconfirmList() {
   })
   const open = (item: WaitingInvoice) =>
     screen.navigation.push('InvoiceDetailPage', {
-      ...{ id: item.id, Type: Constants.Invoice_Property_IN, item, routeName: 'InvoiceUnconfirmList', refreshList },
+      id: item.id,
+      Type: Constants.Invoice_Property_IN,
+      item,
+      routeName: 'InvoiceUnconfirmList',
+      refreshList,
     })
   return (
     <Page white title="待确认的发票">

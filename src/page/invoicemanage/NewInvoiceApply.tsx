@@ -12,7 +12,8 @@ type Params = InvoiceManageRoutes['NewInvoiceApply']
 const kind: ApplyFormKind<Params> = {
   // Without a kind of its own a title issues general invoices.
   offers: (_application, { faceInfo: { isDedicated, isGeneral } }) => ({
-    ...{ dedicated: isDedicated, general: isGeneral || !isDedicated },
+    dedicated: isDedicated,
+    general: isGeneral || !isDedicated,
   }),
   goodsOf: filledLines,
   filesOf: (files) => files.getFiles().map(({ response }) => toDocument(response)),

@@ -38,7 +38,7 @@ export function RejectReasonDialog({ ref, compareReason }: RejectReasonDialogPro
   }
   return (
     <Popup ref={popup} {...popupRules.RejectReasonDialog} close={hide}>
-      <ReasonCard {...{ title, need, reason, cancel: hide, confirm }} change={setReason} />
+      <ReasonCard title={title} need={need} reason={reason} cancel={hide} confirm={confirm} change={setReason} />
     </Popup>
   )
 }

@@ -12,8 +12,11 @@ export const withMethod = (application: ReceiptApplyData): ReceiptApplyData =>
 export const newApplication = (title: InvoiceTitle): ReceiptApplyData =>
   withMethod({
     ...InvoiceTemplates.ReceiptApplyData,
-    ...{ invoiceBillId: title.id, seller: title.name, sellerTin: title.tin ?? '' },
-    ...{ sellerExtra: title.extra ?? '', sellerAccount: title.bankAccount ?? '' },
+    invoiceBillId: title.id,
+    seller: title.name,
+    sellerTin: title.tin ?? '',
+    sellerExtra: title.extra ?? '',
+    sellerAccount: title.bankAccount ?? '',
     invoiceType: title.isDedicated ? Invoice_Type_DEDICATED : Invoice_Type_GENERAL,
     items: [newProduct()],
   })

@@ -18,11 +18,13 @@ const invoiceStates = [
 ]
 const invoiceGroups: Props<'status' | 'isUsed'>['groups'] = [
   {
-    ...{ title: '状态', key: 'status' },
+    title: '状态',
+    key: 'status',
     options: [all, ...invoiceStates.map((value) => ({ name: StatusTool.getInvoiceState(value), value }))],
   },
   {
-    ...{ title: '核销', key: 'isUsed' },
+    title: '核销',
+    key: 'isUsed',
     options: [all, { name: '待核销', value: 'false' }, { name: '已核销', value: 'true' }],
   },
 ]
@@ -40,7 +42,8 @@ const applicationStates = [
 ]
 const applicationGroups: Props<'status'>['groups'] = [
   {
-    ...{ title: '状态', key: 'status' },
+    title: '状态',
+    key: 'status',
     options: [all, ...applicationStates.map((value) => ({ name: StatusTool.getInvoiceRecordTyoe(value), value }))],
   },
 ]

@@ -34,13 +34,11 @@ export function useSummedList<Sum, Row>(screen: Screen<SummedList<Sum, Row>>, { 
     load: (page, held) => () => {
       if (page === 1) loadSum()
       return loadPage({
-        ...{
-          page,
-          held,
-          failure: 'covers',
-          empty: { covers: true },
-          into: ownPage(screen as ListScreen<Row, 'dataList'>, 'dataList'),
-        },
+        page,
+        held,
+        failure: 'covers',
+        empty: { covers: true },
+        into: ownPage(screen as ListScreen<Row, 'dataList'>, 'dataList'),
         ask: askPage,
       })
     },

@@ -69,7 +69,9 @@ interface ApplyLoanProps {
 function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
   const user = useUser()
   const [{ name, phone, counts }, screen] = useScreen<Form, LoanRoutes['ApplyLoanHouse'], Parts>(() => ({
-    ...{ name: user.name ?? '', phone: user.phone ?? '', counts: {} },
+    name: user.name ?? '',
+    phone: user.phone ?? '',
+    counts: {},
   }))
   const { navigation, dispatch } = screen
   const pages = useRef<PopupHandle>(null)

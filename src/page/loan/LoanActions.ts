@@ -18,7 +18,9 @@ export const getVarloPage =
   (page: number, held: LoanApplication[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetVarloList') },
+      page,
+      held,
+      into: slicePage('GetVarloList'),
       ask: (paging) => Api.getVarloPage(paging),
       empty: { text: '您还没有任何贷款记录，贷一笔试试？' },
       noList: { text: '未获取到相关数据', icon: 'no_net' },

@@ -23,7 +23,10 @@ const getWaitingPrintList =
   (page: number, held: PrintTaskRow[], screen: ListScreen<PrintTaskRow, 'printList'>): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: ownPage(screen, 'printList'), failedFoot: 0 },
+      page,
+      held,
+      into: ownPage(screen, 'printList'),
+      failedFoot: 0,
       ask: (paging) => Api.waitingPrintList(paging),
       noList: { text: '暂无数据', drops: true },
     })

@@ -43,7 +43,9 @@ export function openApproval({ objectId = '', processType, title = '' }: Matter,
 /** Opens the document behind an order. With `pushType` the page offers what can be done with the order. */
 export const openOrderDocument = ({ orderId = '' }: Matter, opener: Opener, pushType?: string) =>
   opener.navigation.push('BillDetailPage', {
-    ...{ id: Number(orderId), routeName: 'MessageJump', refreshList: refreshList(opener) },
+    id: Number(orderId),
+    routeName: 'MessageJump',
+    refreshList: refreshList(opener),
     ...(pushType && { pushType }),
   })
 

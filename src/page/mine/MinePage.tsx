@@ -61,13 +61,17 @@ export function MinePage() {
       )}
       <View style={styles.tiles}>
         <TodoTile
-          {...{ icon: 'repayment', name: '等待还款', value: repaymentAmount }}
+          icon="repayment"
+          name="等待还款"
+          value={repaymentAmount}
           isAmount
           onPress={() => navigation.push('BorrowList')}
         />
         <View style={styles.between} />
         <TodoTile
-          {...{ icon: 'printing', name: '等待打印', value: printCount }}
+          icon="printing"
+          name="等待打印"
+          value={printCount}
           onPress={() => navigation.push('WaitingPrintList')}
         />
       </View>

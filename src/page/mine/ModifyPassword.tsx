@@ -9,7 +9,9 @@ import { PasswordRow } from './PasswordRow'
 /** Changes the password of the login. The user then logs in with the new one. */
 export function ModifyPassword() {
   const [{ password, newPassword, againPassword }, screen] = useScreen({
-    ...{ password: '', newPassword: '', againPassword: '' },
+    password: '',
+    newPassword: '',
+    againPassword: '',
   })
   const save = () =>
     passes([

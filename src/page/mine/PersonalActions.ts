@@ -46,7 +46,10 @@ const askServiceTel = () =>
 /** Calls the people who help with the app. */
 export const getServiceTel = (): Thunk => () =>
   ask(askServiceTel, {
-    ...{ needsData: true, failed: Constants.No_net, timedOut: '请求超时，请检查网络', fault: Constants.No_net },
+    needsData: true,
+    failed: Constants.No_net,
+    timedOut: '请求超时，请检查网络',
+    fault: Constants.No_net,
     done: (phone) => dial(phone!),
   })
 const noNotices = { text: '未获取到相关数据', icon: 'no_net', reload: true } as const
@@ -56,7 +59,10 @@ export const getNoticeList =
   (page: number, held: Bulletin[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetNotice'), noList: noNotices },
+      page,
+      held,
+      into: slicePage('GetNotice'),
+      noList: noNotices,
       ask: (paging) => Api.getNoticeList(paging),
     })
 

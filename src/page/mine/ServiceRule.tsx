@@ -12,7 +12,9 @@ export function ServiceRule() {
     { ruleData: '' },
     (page) =>
       void ask(() => Api.serviceRule(), {
-        ...{ hud: false, needsData: true, failed: Constants.No_net },
+        hud: false,
+        needsData: true,
+        failed: Constants.No_net,
         done: (terms) => page.setState({ ruleData: terms ?? '' }),
       }),
   )

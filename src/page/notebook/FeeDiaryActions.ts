@@ -15,7 +15,9 @@ export const geMineFeedList =
   (page: number, held: FeeDiary[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetMineFeedList') },
+      page,
+      held,
+      into: slicePage('GetMineFeedList'),
       ask: (paging) => Api.getMineFeedList({ ...paging, unused: true }),
     })
 

@@ -52,7 +52,10 @@ export function ImportList<Row extends Importable>({
     (page: number, held: Row[]): Thunk =>
     (dispatch) =>
       loadPage({
-        ...{ page, held, ask, into: ownPage<Row, 'rows'>(screen, 'rows') },
+        page,
+        held,
+        ask,
+        into: ownPage<Row, 'rows'>(screen, 'rows'),
         take: (fresh) => fresh.filter((row) => !isUsed(row)),
         then(all) {
           // What the form has chosen before must be in the list, or the import would lose it.
@@ -76,7 +79,10 @@ export function ImportList<Row extends Importable>({
       bottom={
         rows.length > 0 && (
           <TickBar
-            {...{ rows, ticks, single: !!single, none: single === true ? undefined : single }}
+            rows={rows}
+            ticks={ticks}
+            single={!!single}
+            none={single === true ? undefined : single}
             main={['导入', importThem]}
           />
         )

@@ -68,7 +68,10 @@ function NoteForm({ record }: { record?: FeeDiary }) {
   const ways = useRef<PopupHandle>(null)
   const { invoices } = note
   const input = (field: 'title' | 'quantity' | 'unit' | 'brand' | 'supplier', name: string, placeHolder: string) => ({
-    ...{ name, placeHolder, value: note[field], isInput: true },
+    name,
+    placeHolder,
+    value: note[field],
+    isInput: true,
     onChangeText: (text: string) => screen.setState({ [field]: text }),
   })
 

@@ -13,7 +13,9 @@ export const geShopOrderList =
   (page: number, held: ShopOrder[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetShopOrderList') },
+      page,
+      held,
+      into: slicePage('GetShopOrderList'),
       ask: (paging) => Api.getShopOrderList(paging),
       empty: { text: '您还没有商城预订单哦，去Fenvora商城买点东西吧' },
     })
@@ -28,7 +30,9 @@ export const getTravelOrderList =
   (page: number, held: TravelOrder[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetTravelOrderList') },
+      page,
+      held,
+      into: slicePage('GetTravelOrderList'),
       ask: (paging) => Api.getTravelOrderList(paging),
       failedFoot: 0,
       empty: { text: '您还没有差旅订单哦' },

@@ -74,7 +74,14 @@ export function NotebookTab<Key extends Slice>({
       />
       <View style={[styles.foot, { paddingBottom: useBottomSpace() }]}>
         {rows.length > 0 ? (
-          <TickBar {...{ rows: free, ticks, single }} main={main(reload)} other={other?.(reload)} none="请选择订单" />
+          <TickBar
+            rows={free}
+            ticks={ticks}
+            single={single}
+            main={main(reload)}
+            other={other?.(reload)}
+            none="请选择订单"
+          />
         ) : (
           <WideButton title={title} onPress={press} />
         )}

@@ -83,8 +83,11 @@ interface Held {
 
 const fee = { name: '手续费', placeHolder: '请输入手续费', keyboardType: 'decimal-pad', maxNum: 20 } as const
 const password = {
-  ...{ name: '支付密码', placeHolder: '请输入支付密码' },
-  ...({ keyboardType: 'number-pad', maxNum: 6, isSecret: true } as const),
+  name: '支付密码',
+  placeHolder: '请输入支付密码',
+  keyboardType: 'number-pad',
+  maxNum: 6,
+  isSecret: true,
 } as const
 
 interface OtherChannelProps {
@@ -108,7 +111,10 @@ interface OrderPayPopupProps {
 export const OrderPayPopup = ({ ref, toFVRChannelPay }: OrderPayPopupProps) => (
   <AccountPopup
     ref={ref}
-    {...{ title: '为订单付款', accountName: '付款账户', input: password, confirmTitle: '支付' }}
+    title="为订单付款"
+    accountName="付款账户"
+    input={password}
+    confirmTitle="支付"
     done={toFVRChannelPay}
   />
 )

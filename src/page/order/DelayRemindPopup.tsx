@@ -37,7 +37,11 @@ export function DelayRemindPopup({ ref, delayPay }: DelayRemindPopupProps) {
         <FormRow name="提醒日期" value={text} isArrow edit={() => calendar.current?.show()} />
       </DialogCard>
       <CalendarSheet
-        {...{ ref: calendar, date: day, earliest, rules: popupRules.BoundedCalendarPicker, mustChoose: true }}
+        ref={calendar}
+        date={day}
+        earliest={earliest}
+        rules={popupRules.BoundedCalendarPicker}
+        mustChoose
         selectDate={({ timestamp }) => setDay(timestamp)}
       />
     </Popup>

@@ -46,7 +46,7 @@ export function FinanceOrderDetail() {
   const { params, dispatch } = screen
   const { orderId, noCompare } = params
   const { data: order, load, covers } = useLoaded(() => Api.getOrderDetail(undefined, orderId), { noData: noOrder })
-  const page = { ...{ params, navigation: screen.navigation }, readAnew: () => unseen(load) }
+  const page = { params, navigation: screen.navigation, readAnew: () => unseen(load) }
   const lacksPassword = useLacksPayPassword()
   const closing = useRef<PopupHandle>(null)
   const delay = useRef<PopupHandle>(null)

@@ -18,8 +18,12 @@ const narrowed =
   (page: number, held: Order[], query: OrderQuery, screen: ListScreen<Order, 'allOrderList'>): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: ownPage<Order, 'allOrderList'>(screen, 'allOrderList'), failure: 'drops' },
-      ...{ empty: nothing, noList: nothing },
+      page,
+      held,
+      into: ownPage<Order, 'allOrderList'>(screen, 'allOrderList'),
+      failure: 'drops',
+      empty: nothing,
+      noList: nothing,
       ask: (paging) => read({ ...query, ...paging }),
     })
 
@@ -66,7 +70,8 @@ interface OrderPage extends Pick<Screen<object, { refreshOrderList?: () => void 
 async function end(call: () => Promise<ApiReply>, { params, navigation, readAnew }: OrderPage) {
   let isDone = false
   await ask(call, {
-    ...{ ...deciding, toast: Tool.showErrorToast },
+    ...deciding,
+    toast: Tool.showErrorToast,
     done() {
       isDone = true
       Tool.showSucToast('操作成功')
@@ -104,7 +109,8 @@ export const getOtherUrgePayment =
   (id: number, { remindAlert, compareView }: UrgeParts): Thunk =>
   () =>
     ask(() => Api.getOtherUrgePayment(undefined, `${id}/remind`), {
-      ...{ ...deciding, toast: Tool.showErrorToast },
+      ...deciding,
+      toast: Tool.showErrorToast,
       done(phone) {
         Tool.showSucToast('操作成功')
         remindAlert.show(phone ?? undefined)

@@ -65,7 +65,8 @@ export const getOrderRefusePay =
   ): Thunk =>
   () =>
     ask(() => Api.refusePay({ id, itemIds, reason }), {
-      ...{ ...deciding, toast: Tool.showErrorToast },
+      ...deciding,
+      toast: Tool.showErrorToast,
       done() {
         Tool.showSucToast('操作成功')
         params.refreshList?.()

@@ -33,7 +33,9 @@ export function OrderCenterList() {
   const [, { navigation }] = useScreen({})
   return (
     <NarrowedList<TradeOrder>
-      {...{ title: '订单中心', routeName: 'OrderCenterList', groups }}
+      title="订单中心"
+      routeName="OrderCenterList"
+      groups={groups}
       load={getOrderCenterList}
       reloadOn={['Notify_Refresh_OrderList']}
       renderItem={(order, reload) => (

@@ -34,7 +34,9 @@ type Accounts = { id?: number; name: string; check: boolean }[]
 function OrderList({ title, load, noCompare }: OrderListProps) {
   const [{ search, accountList }, screen] = useScreen(
     (params: OrderRoutes['FinaceOrderList']) => ({
-      ...{ ...newList, allOrderList: [] as Order[], accountList: [] as Accounts },
+      ...newList,
+      allOrderList: [] as Order[],
+      accountList: [] as Accounts,
       search: { by: 'opening', filters: { ...allOrders, ...params } } as OrderSearch,
     }),
     (opened) => void opened.dispatch(getCashAccountList(opened)),

@@ -33,7 +33,9 @@ export function PayMethodPopup({ ref, otherPay, fenvoraPay }: PayMethodPopupProp
   return (
     <Popup ref={popup} {...popupRules.PayMethodPopup}>
       <DialogCard
-        {...{ cancelTitle: '其他支付渠道', confirmTitle: 'Fenvora支付', style: styles.card }}
+        cancelTitle="其他支付渠道"
+        confirmTitle="Fenvora支付"
+        style={styles.card}
         cancel={choose(otherPay)}
         confirm={choose(fenvoraPay)}
       >

@@ -10,8 +10,10 @@ test('a list opens with what its opener passed, under plain labels', () => {
   const noon = new Date(2024, 4, 10, 12).getTime()
   const search = opened({ status: 'SUCCESS', startTime: noon, endTime: noon })
   expect(orderQuery(search)).toEqual({
-    ...{ status: 'SUCCESS', isCreateTime: false },
-    ...{ startTime: new Date(2024, 4, 10).getTime(), endTime: new Date(2024, 4, 10, 23, 59, 59).getTime() },
+    status: 'SUCCESS',
+    isCreateTime: false,
+    startTime: new Date(2024, 4, 10).getTime(),
+    endTime: new Date(2024, 4, 10, 23, 59, 59).getTime(),
   })
   expect(labelNames(search)).toEqual(['', '', ''])
   expect(marked(search).advanced.status).toBe('SUCCESS')

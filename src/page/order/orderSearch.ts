@@ -44,8 +44,12 @@ export interface OrderSearch {
 }
 
 export const allOrders: OrderFilters = {
-  ...{ status: undefined, action: undefined, accountId: undefined },
-  ...{ startTime: null, endTime: null, isCreateTime: false },
+  status: undefined,
+  action: undefined,
+  accountId: undefined,
+  startTime: null,
+  endTime: null,
+  isCreateTime: false,
 }
 const noChoice: OrderFilters = { ...allOrders, status: null, action: null, accountId: null }
 
@@ -74,8 +78,11 @@ export function labelNames({ by, filters: { status, action } }: OrderSearch) {
 export function orderQuery({ filters }: OrderSearch): OrderQuery {
   const { status, action, accountId, startTime, endTime, isCreateTime } = filters
   const asked = {
-    ...{ status, action, cashAccountId: accountId },
-    ...{ startTime: DateTool.getDayStart(startTime), endTime: DateTool.getDayEnd(endTime) },
+    status,
+    action,
+    cashAccountId: accountId,
+    startTime: DateTool.getDayStart(startTime),
+    endTime: DateTool.getDayEnd(endTime),
   }
   return { ...Object.fromEntries(Object.entries(asked).filter(([, value]) => value)), isCreateTime }
 }

@@ -51,7 +51,8 @@ const openRepaid =
   (repaymentId: number, screen: Opener): Thunk =>
   () =>
     ask(() => Api.repaymentDetail(undefined, repaymentId), {
-      ...{ failed: '请求出错，稍后重试', fault: Constants.Net_Err },
+      failed: '请求出错，稍后重试',
+      fault: Constants.Net_Err,
       done(data, msg) {
         const paymentId = data?.repayment.objectId
         if (paymentId) void screen.dispatch(getBusinessPayDetail(paymentId, '', '', screen))

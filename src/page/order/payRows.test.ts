@@ -2,7 +2,10 @@ import type { TradeOrder, TradeOrderItem } from '@/service/endpoints/orderApi'
 import { chooseAccount, payGroups, payMappers } from './payRows'
 
 const order = (...items: [tradeType: string, status?: string][]): TradeOrder => ({
-  ...{ id: 1, sheetId: 2, status: 'DEALING', dealType: 'PAY' },
+  id: 1,
+  sheetId: 2,
+  status: 'DEALING',
+  dealType: 'PAY',
   items: items.map(([tradeType, status = 'DEALING'], index): TradeOrderItem => ({ id: index + 1, tradeType, status })),
 })
 const titles = (...items: Parameters<typeof order>) =>
@@ -25,11 +28,10 @@ test('an account goes to the whole group or to one entry; only entries are sent'
   const one = chooseAccount(all, all[0]![2]!, { id: 8, name: '一般户' })
   const sent = payMappers(chooseAccount(one, one[1]![0]!, bank))
   expect(sent.map(({ itemId, accountId, account }) => [itemId, accountId, account])).toEqual([
-    ...[
-      [2, 7, '基本户'],
-      [3, 8, '一般户'],
-      [1, 7, '基本户'],
-      [4, '', ''],
-    ],
+    [2, 7, '基本户'],
+    [3, 8, '一般户'],
+    [1, 7, '基本户'],
+    [4, '', ''],
+    ,
   ])
 })

@@ -60,7 +60,9 @@ function accountActions(owner: Owner) {
     (screen: AccountListScreen, contactId?: number): Thunk =>
     () =>
       loadPage({
-        ...{ page: 1, held: [], into: ownPage(screen, 'accountList') },
+        page: 1,
+        held: [],
+        into: ownPage(screen, 'accountList'),
         async ask() {
           const reply = await owner.list(type, contactId)
           return { ...reply, data: reply.data && { list: reply.data } }

@@ -10,7 +10,9 @@ export const getBorrowList =
   (page: number, held: BorrowRecord[], filter: BorrowFilter): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetBorrowList') },
+      page,
+      held,
+      into: slicePage('GetBorrowList'),
       ask: (paging) => Api.getBorrowList({ ...paging, ...filter }),
     })
 

@@ -14,7 +14,8 @@ import { getBusinessPayDetail } from './BusinessPayActions'
 function search(screen: Screen<{ text: string; found: BorrowRecord[] }>) {
   const isLast = overtake(screen)
   void ask(() => Api.borrowSearch({ params: screen.state.text }), {
-    ...{ ...silently, hud: false },
+    ...silently,
+    hud: false,
     done: (found) => void (isLast() && screen.setState({ found: found ?? [] })),
   })
 }

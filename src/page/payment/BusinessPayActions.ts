@@ -30,7 +30,9 @@ export const getBusinessPayList =
   (page: number, held: BusinessPayment[], label: string): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetBusinessPayList') },
+      page,
+      held,
+      into: slicePage('GetBusinessPayList'),
       ask: (paging) => Api.businessPayList({ ...paging, label }),
       noList: { text: '未获取到相关数据', icon: 'no_net' },
     })
@@ -47,7 +49,8 @@ export const getBusinessPayDetail =
   (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit/v2`), {
-      ...{ ...reading, failed: Net_Err },
+      ...reading,
+      failed: Net_Err,
       done: (approvalDetail) =>
         navigation.push('BusinessPayDetail', { label: '', progressId: id, type, navTitle, approvalDetail }),
     })
@@ -57,7 +60,8 @@ export const refreshBusinessDetail =
   (id: number, screen: Pick<Screen<{ approvalDetail: BusinessPayDetailData }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit`), {
-      ...{ ...reading, failed: Net_Err },
+      ...reading,
+      failed: Net_Err,
       done: (approvalDetail) => screen.setState({ approvalDetail }),
     })
 
@@ -83,7 +87,8 @@ export const getBusinessContractPlan =
   (contractId: number, type: Direction, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }): Thunk =>
   () =>
     ask(() => Api.getBusinessContractPlan(undefined, `${contractId}/plan`), {
-      ...{ failed: Net_Err, fault: noPlans },
+      failed: Net_Err,
+      fault: noPlans,
       done(plans) {
         if (plans?.length || type === 'PAY') screen.contractPlanMenu.show(plans ?? [])
         else Tool.showToast(noPlans)
@@ -95,7 +100,8 @@ export const getBusinessFeeLabel =
   (screen: { businessReason: FeeLabelPickerHandle }): Thunk =>
   () =>
     ask(() => Api.businessFeeLabel(), {
-      ...{ toast: Tool.showErrorToast, fault: '网络错误' },
+      toast: Tool.showErrorToast,
+      fault: '网络错误',
       done: (groups) => void (groups?.length && screen.businessReason.show(groups)),
     })
 
@@ -124,7 +130,8 @@ const send =
     const user = getState().userReducer.userData as UserData
     const body = paymentBody(screen.state, user, screen.files.getFiles())
     return ask(() => fileOnce(screen, () => call(body)), {
-      ...{ failed: Net_Err, fault: '网络异常' },
+      failed: Net_Err,
+      fault: '网络异常',
       done() {
         remember()
         void dispatch(getBusinessPayList(1, [], screen.state.label))
@@ -158,7 +165,8 @@ export const deleteBusinessPay =
   (id: number, rows: BusinessPayment[], index: number): Thunk =>
   (dispatch) =>
     ask(() => Api.deleteBusinessPay(undefined, id), {
-      ...{ toast: Tool.showErrorToast, fault: '删除失败' },
+      toast: Tool.showErrorToast,
+      fault: '删除失败',
       done() {
         dispatch({
           type: ActionTypes.UpdateBusinessPay,

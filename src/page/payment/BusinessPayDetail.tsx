@@ -54,7 +54,9 @@ function Payment({ id, detail }: { id: number; detail: BusinessPayDetailData }) 
   const repay = () => {
     screen.setState({ isRepaying: true })
     screen.navigation.navigate('NewRepayment', {
-      ...{ sheetId: dealing.id, detailData: approvalDetail, noVerifiedAmount: left },
+      sheetId: dealing.id,
+      detailData: approvalDetail,
+      noVerifiedAmount: left,
     })
   }
   return (

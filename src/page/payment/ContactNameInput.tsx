@@ -14,7 +14,10 @@ interface ContactNameInputProps extends ContactOwner {
 /** The payee's name, typed or taken from the contacts with its accounts. */
 export const ContactNameInput = ({ screen, name, isRequest, value, onChangeText, ...owner }: ContactNameInputProps) => (
   <ContactNameRow
-    {...{ name, isRequest, value, onChangeText }}
+    name={name}
+    isRequest={isRequest}
+    value={value}
+    onChangeText={onChangeText}
     placeHolder="请输入借支人姓名"
     openBook={() => void screen.dispatch(getContactList('', owner, screen))}
   />

@@ -45,9 +45,16 @@ export const createContractPay =
     const { params, navigation } = screen
     const { contractId: contrId, planId, payeeName: emp, accountNo: clientAccount, bank, branch, summary } = payment
     const body = {
-      ...{ amount: ComputeUtils.toDecimal2(payment.amount), audit: approvalChoice(payment), contrId, planId, emp },
-      ...{ clientAccount, clientBank: bank.bank, clientBranch: branch.bankBranch },
-      ...{ title: summary, tradeType: Constants.BANK },
+      amount: ComputeUtils.toDecimal2(payment.amount),
+      audit: approvalChoice(payment),
+      contrId,
+      planId,
+      emp,
+      clientAccount,
+      clientBank: bank.bank,
+      clientBranch: branch.bankBranch,
+      title: summary,
+      tradeType: Constants.BANK,
     }
     return ask(() => fileOnce(screen, () => Api.newContractPay(body)), {
       done() {

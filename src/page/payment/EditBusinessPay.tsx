@@ -19,7 +19,8 @@ const kind: PayFormKind<Params> = {
     if (selectSelf && payType === Constants.CASH) screen.dispatch(MineAccountActions.getMineDefaultAccount(screen))
   },
   keepAmount: (typed) => typed,
-  ...{ processMenu: false, paysNames: true },
+  processMenu: false,
+  paysNames: true,
   remark: { placeHolder: '请输入你要备注的内容' },
   submit: (screen) => modifyBusinessPay(screen.params.detailData.dealing.id, screen),
 }

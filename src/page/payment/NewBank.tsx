@@ -24,8 +24,12 @@ export function NewBank() {
     ])
     if (!isComplete) return
     screen.params.getBankData({
-      ...{ accountType: Constants.BANK, accountNo, bank: bank?.bank ?? '', subBranch: subBank?.bankBranch ?? '' },
-      ...{ province: bankProvince?.province ?? '', city: bankCity?.city ?? '' },
+      accountType: Constants.BANK,
+      accountNo,
+      bank: bank?.bank ?? '',
+      subBranch: subBank?.bankBranch ?? '',
+      province: bankProvince?.province ?? '',
+      city: bankCity?.city ?? '',
     })
     screen.navigation.goBack()
   }

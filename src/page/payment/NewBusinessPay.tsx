@@ -44,9 +44,13 @@ async function repeatChoices(screen: PayFormPage<Params>) {
 
 const kind: PayFormKind<Params> = {
   title: '新增',
-  ...{ start: newPayForm, opened, planChosen, submit: createBusinessPay },
+  start: newPayForm,
+  opened,
+  planChosen,
+  submit: createBusinessPay,
   keepAmount: ComputeUtils.toDecimal2,
-  ...{ processMenu: true, paysNames: false },
+  processMenu: true,
+  paysNames: false,
   remark: { placeHolder: Constants.Remark_Placeholder, maxNum: 50 },
 }
 

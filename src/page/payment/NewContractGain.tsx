@@ -23,7 +23,12 @@ interface Parts {
 }
 
 const emptyForm: ContractGainForm = {
-  ...{ receiverName: '', phone: '', contract: null, condition: null, payAmount: '', payAbstract: '' },
+  receiverName: '',
+  phone: '',
+  contract: null,
+  condition: null,
+  payAmount: '',
+  payAbstract: '',
 }
 
 const checks = ({ receiverName, contract, condition, payAmount, payAbstract }: ContractGainForm) =>

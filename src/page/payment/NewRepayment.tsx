@@ -21,7 +21,8 @@ interface Parts {
 /** Gives back money of the company, in parts or all at once. */
 export function NewRepayment() {
   const [, screen] = useScreen<{ amount: string; remark: string }, PaymentRoutes['NewRepayment'], Parts>({
-    ...{ amount: '', remark: '' },
+    amount: '',
+    remark: '',
   })
   const { params, navigation } = screen
   const { scroller, bringEnd } = useEndInSight()

@@ -54,7 +54,8 @@ export function PaidDetailsRow({ screen, type, most = Infinity, forgets }: PaidD
       }),
     [Constants.Pay_Detail_Type_None]: () =>
       screen.setState({
-        ...{ detailType: Constants.Pay_Detail_Type_None, ...payeeOf([], screen.state) },
+        detailType: Constants.Pay_Detail_Type_None,
+        ...payeeOf([], screen.state),
         ...(forgets && { feedDetailIdList: [], orderDetailIdList: [] }),
       }),
   }

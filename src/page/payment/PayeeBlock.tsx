@@ -67,12 +67,14 @@ function openAccounts(form: PayeeForm) {
   const take = (account: Partial<PayeePick>) => void (isSamePayee(asked, form.state) && form.setState(account))
   if (payType === Constants.ALIPAY) {
     navigation.navigate(selectSelf ? 'MineAplipayAccountList' : 'ContactAlipayList', {
-      ...{ ...owner, chosen },
+      ...owner,
+      chosen,
       getAlipayAccount: (account) => take(toAlipay(account)),
     })
   } else {
     navigation.navigate(selectSelf ? 'MineBankAccountList' : 'ContactBankList', {
-      ...{ ...owner, chosen },
+      ...owner,
+      chosen,
       getBankAccount: (id, accountNo, bank, subBranch, province, city) =>
         take(toCard({ id, accountNo, bank, subBranch, province, city })),
     })

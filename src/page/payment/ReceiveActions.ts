@@ -13,7 +13,9 @@ export const getReceiveList =
   (page: number, held: BusinessPayment[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetReceiveList') },
+      page,
+      held,
+      into: slicePage('GetReceiveList'),
       ask: (paging) => Api.getReceiveList({ ...paging, label: Constants.Label_Receive }),
     })
 

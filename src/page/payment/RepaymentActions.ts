@@ -103,7 +103,8 @@ const decide =
     if (outcome !== 'refused') return
     // Somebody else may have decided meanwhile.
     await ask(read, {
-      ...{ ...silently, hud: false },
+      ...silently,
+      hud: false,
       done: (detail) =>
         void (detail && detail.repayment.status !== Constants.Repayment_Dealing && decided(screen, detail)),
     })

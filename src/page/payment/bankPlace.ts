@@ -23,6 +23,12 @@ export const bankPlaceOf = (account: Partial<PayeeAccount>): BankPlacePick => {
 
 /** The same branch as accounts carry it. */
 export const bankPlaceFields = ({ bankProvince, bankCity, bank, subBank }: BankPlacePick) => ({
-  ...{ province: bankProvince?.province, provinceId: bankProvince?.id, city: bankCity?.city, cityId: bankCity?.id },
-  ...{ bank: bank?.bank, bankId: bank?.id, subBranch: subBank?.bankBranch, subBranchId: subBank?.id },
+  province: bankProvince?.province,
+  provinceId: bankProvince?.id,
+  city: bankCity?.city,
+  cityId: bankCity?.id,
+  bank: bank?.bank,
+  bankId: bank?.id,
+  subBranch: subBank?.bankBranch,
+  subBranchId: subBank?.id,
 })

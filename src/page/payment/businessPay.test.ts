@@ -80,9 +80,17 @@ test.each<[what: string, label: string, form: Partial<PayForm>, body: object]>([
     'drawmoney',
     { ...payOrders([{ id: 41, total: 30.5 }]), ...payShop({ ...shop, accountType: 'BANK' }) },
     {
-      ...{ client: '优采', clientId: '', tradeType: 'BANK', payeeAccount: '6444', payeeBank: '招商银行' },
-      ...{ payeeBranch: '城西支行', province: '浙江省', city: '杭州市' },
-      ...{ amount: '30.50', detailType: 'MALL', detailIds: [41] },
+      client: '优采',
+      clientId: '',
+      tradeType: 'BANK',
+      payeeAccount: '6444',
+      payeeBank: '招商银行',
+      payeeBranch: '城西支行',
+      province: '浙江省',
+      city: '杭州市',
+      amount: '30.50',
+      detailType: 'MALL',
+      detailIds: [41],
     },
   ],
   [
@@ -96,7 +104,10 @@ test.each<[what: string, label: string, form: Partial<PayForm>, body: object]>([
     'drawmoney',
     {
       ...payFees([0.1, 0.2].map((amount, id) => ({ id, amount }))),
-      ...{ relatedContract: true, noRelated: false, contract, project },
+      relatedContract: true,
+      noRelated: false,
+      contract,
+      project,
       contractPlan: { id: null, title: '不关联条件', amount: '' },
     },
     { ...noLinks, contr: '钢材采购', contrId: 31, amount: '0.30', detailType: 'DIARY', detailIds: [0, 1] },
@@ -109,7 +120,8 @@ test.each<[what: string, label: string, form: Partial<PayForm>, body: object]>([
 
 describe('the payee follows the shop order', () => {
   const order = (accountNo?: string) => ({
-    ...{ id: 41, total: 30.5 },
+    id: 41,
+    total: 30.5,
     account: accountNo ? { ...shop, accountNo, accountType: 'BANK' as const } : null,
   })
   const ofShop = newPayForm({ label: 'drawmoney', detailFlag: { value: 'MALL' }, orderData: [order('6444')] } as never)
@@ -132,9 +144,17 @@ describe('the payee follows the shop order', () => {
 
 test('a saved payment is sent again as it was, and to the user under their own name', () => {
   const payment = sent('drawmoney', {
-    ...{ ...payContact(contact), ...card, payType: 'BANK', amount: '80', date: 5, remark: '急' },
-    ...{ cause: { id: 51, name: '材料费' }, fromCompany: { id: 61, name: '第一分公司' } },
-    ...{ relatedContract: true, noRelated: false, contract },
+    ...payContact(contact),
+    ...card,
+    payType: 'BANK',
+    amount: '80',
+    date: 5,
+    remark: '急',
+    cause: { id: 51, name: '材料费' },
+    fromCompany: { id: 61, name: '第一分公司' },
+    relatedContract: true,
+    noRelated: false,
+    contract,
     contractPlan: { id: 71, title: '预付款', amount: 9 },
   })
   const dealing = { ...payment, id: 2, amount: 80 } as BusinessPayment
@@ -181,8 +201,14 @@ test.each([payUser(), payContact(contact)])(
 )
 
 const borrowed = {
-  ...{ id: 2, label: 'borrow', creatorId: 1, dealStatus: 'DONE', verifiable: true },
-  ...{ amount: 1000, verifiedAmount: 300, verifyingAmount: 200 },
+  id: 2,
+  label: 'borrow',
+  creatorId: 1,
+  dealStatus: 'DONE',
+  verifiable: true,
+  amount: 1000,
+  verifiedAmount: 300,
+  verifyingAmount: 200,
 }
 test.each<[what: string, change: Partial<BusinessPayment>, left: number]>([
   ['was paid out', {}, 500],

@@ -11,7 +11,8 @@ export const checkFee =
   (check: () => Promise<ApiReply<FeeCheckResult | null>>, submit: () => unknown): Thunk =>
   () =>
     ask(check, {
-      ...{ failed: Constants.Net_Err, fault: Constants.No_net },
+      failed: Constants.Net_Err,
+      fault: Constants.No_net,
       done(result, said) {
         if (!result) return Tool.showToast(said || '检查超标出错')
         const { isExceed, isBlock, msg } = result

@@ -30,8 +30,15 @@ export interface GainFormCache {
 }
 
 export const newGainForm = (params: PaymentRoutes['NewBusinessGain']): GainForm => ({
-  ...{ ...noRelation, cause: null, fromCompany: null, payAmount: '', isWriteOff: true },
-  ...{ receiverName: '', contactItem: null, saveToContact: true, remark: '' },
+  ...noRelation,
+  cause: null,
+  fromCompany: null,
+  payAmount: '',
+  isWriteOff: true,
+  receiverName: '',
+  contactItem: null,
+  saveToContact: true,
+  remark: '',
   ...(params?.contract && { contract: params.contract, relatedContract: true, noRelated: false }),
 })
 
@@ -44,9 +51,14 @@ export function isComplete({ cause, fromCompany, receiverName, payAmount, ...rel
 
 /** The receipt as the service takes it. */
 export const gainBody = (form: GainForm, files: readonly UploadItem[]) => ({
-  ...{ amount: form.payAmount, client: form.receiverName, clientId: form.contactItem?.id ?? null },
+  amount: form.payAmount,
+  client: form.receiverName,
+  clientId: form.contactItem?.id ?? null,
   dataSetId: form.fromCompany?.id,
   documents: files.map(({ response }) => toAttachment(response)),
   ...linksOf(form, form.relatedProject),
-  ...{ remark: form.remark, title: form.cause?.name, feeId: form.cause?.id, verifiable: form.isWriteOff },
+  remark: form.remark,
+  title: form.cause?.name,
+  feeId: form.cause?.id,
+  verifiable: form.isWriteOff,
 })

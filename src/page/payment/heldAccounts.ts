@@ -18,7 +18,8 @@ export const fillDefaults =
     const asked = form.state
     const isNewest = overtake(form, 'accounts')
     return ask(call, {
-      ...{ ...silently, hud: false },
+      ...silently,
+      hud: false,
       done(pair) {
         if (isNewest() && awaitsDefaults(asked, form.state)) form.setState(toDefaults(pair ?? {}))
       },
@@ -38,7 +39,8 @@ export const followMineAccounts =
     const follow = ([type, id]: (typeof held)[number]) =>
       id &&
       ask(() => Api.getMineAccountList({ type }), {
-        ...{ ...silently, hud: false },
+        ...silently,
+        hud: false,
         done(accounts) {
           if (!accounts || !isNewest()) return
           const kept = accounts.find((account) => String(account.id) === String(id))
@@ -67,7 +69,8 @@ export const dropGoneAccounts =
     const { alipayAccount, bankAccount } = form.state
     if (!alipayAccount && !bankAccount) return
     return ask(() => accountsOf(form.state), {
-      ...{ ...silently, hud: false },
+      ...silently,
+      hud: false,
       done(accounts) {
         const held = [
           [Constants.ALIPAY, alipayAccount],

@@ -16,7 +16,9 @@ export const openTaker =
           throw failure
         }),
       {
-        ...{ ...reading, needsData: false, failed: Constants.Net_Err },
+        ...reading,
+        needsData: false,
+        failed: Constants.Net_Err,
         done(approvalDetail) {
           if (!approvalDetail) return navigation.push('BillDetailPage', { id })
           navigation.push('BusinessPayDetail', { label: '', progressId: id, type: '', navTitle: '', approvalDetail })

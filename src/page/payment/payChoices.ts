@@ -27,27 +27,47 @@ interface Accounts {
 
 /** The accounts of other people don't stay on the device. */
 export const choicesOf = (form: PayForm): BusinessPayFormCache => ({
-  ...{ title: form.cause?.name, feeId: form.cause?.id, isSelf: form.selectSelf, client: form.name },
-  ...{ contactId: form.selectSelf ? '' : (form.contactItem?.id ?? ''), tradeType: form.payType, remark: form.remark },
-  ...{ auditors: form.auditors, copy: form.copy, progress: form.progress },
+  title: form.cause?.name,
+  feeId: form.cause?.id,
+  isSelf: form.selectSelf,
+  client: form.name,
+  contactId: form.selectSelf ? '' : (form.contactItem?.id ?? ''),
+  tradeType: form.payType,
+  remark: form.remark,
+  auditors: form.auditors,
+  copy: form.copy,
+  progress: form.progress,
   ...(form.selectSelf ? accountsOf(form) : noAccounts),
 })
 
 const accountsOf = (form: PayForm): Accounts => ({
-  ...{ alipayAccountId: form.alipayAccountId, alipayAccount: form.alipayAccount },
-  ...{ bankAccountId: form.bankAccountId, bankAccount: form.bankAccount, bankName: form.bankName },
-  ...{ subBankName: form.subBankName, province: form.bankProvince, city: form.bankCity },
+  alipayAccountId: form.alipayAccountId,
+  alipayAccount: form.alipayAccount,
+  bankAccountId: form.bankAccountId,
+  bankAccount: form.bankAccount,
+  bankName: form.bankName,
+  subBankName: form.subBankName,
+  province: form.bankProvince,
+  city: form.bankCity,
 })
 
 const noAccounts: Accounts = {
-  ...{ alipayAccountId: '', alipayAccount: '', bankAccountId: '', bankAccount: '' },
-  ...{ bankName: '', subBankName: '', province: '', city: '' },
+  alipayAccountId: '',
+  alipayAccount: '',
+  bankAccountId: '',
+  bankAccount: '',
+  bankName: '',
+  subBankName: '',
+  province: '',
+  city: '',
 }
 
 /** What a new form takes of them, whoever is paid. */
 export const lastChoices = ({ title = '', feeId, auditors = [], copy = [], progress }: BusinessPayFormCache) => ({
   ...(feeId && { cause: { id: feeId, name: title } }),
-  ...{ auditors, copy, progress },
+  auditors,
+  copy,
+  progress,
 })
 
 /**
@@ -58,7 +78,13 @@ export function lastPayee({ isSelf, client, contactId, province, city, ...choice
   const { alipayAccountId, alipayAccount, bankAccountId, bankAccount, bankName, subBankName } = choices
   if (!isSelf) return { contactItem: contactId ? { id: contactId, name: client } : null }
   return {
-    ...{ alipayAccountId, alipayAccount, bankAccountId, bankAccount, bankName, subBankName },
-    ...{ bankProvince: province, bankCity: city },
+    alipayAccountId,
+    alipayAccount,
+    bankAccountId,
+    bankAccount,
+    bankName,
+    subBankName,
+    bankProvince: province,
+    bankCity: city,
   }
 }

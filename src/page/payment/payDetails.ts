@@ -30,8 +30,11 @@ export interface DetailPick {
 }
 
 export const noDetails: DetailPick = {
-  ...{ detailType: Pay_Detail_Type_None, detailCount: 0, detailTotal: 0 },
-  ...{ feedDetailIdList: [], orderDetailIdList: [] },
+  detailType: Pay_Detail_Type_None,
+  detailCount: 0,
+  detailTotal: 0,
+  feedDetailIdList: [],
+  orderDetailIdList: [],
 }
 
 export type Paid = Partial<DetailPick> & { amount: string }
@@ -39,7 +42,9 @@ export type Paid = Partial<DetailPick> & { amount: string }
 const paid = (type: string, amounts: number[]) => {
   const detailTotal = amounts.reduce(add, 0)
   return {
-    ...{ detailType: amounts.length ? type : Pay_Detail_Type_None, detailCount: amounts.length, detailTotal },
+    detailType: amounts.length ? type : Pay_Detail_Type_None,
+    detailCount: amounts.length,
+    detailTotal,
     amount: toDecimal2(detailTotal),
   }
 }

@@ -28,8 +28,18 @@ export interface PayForm extends PayeePick, ApprovalPick, ProjectPick, RelationP
 }
 
 const emptyForm = {
-  ...{ ...newPayee, ...noRelation, ...noDetails, progress: null, auditors: [], copy: [], withProject: true },
-  ...{ cause: null, fromCompany: null, amount: '', isWriteOff: true, remark: '' },
+  ...newPayee,
+  ...noRelation,
+  ...noDetails,
+  progress: null,
+  auditors: [],
+  copy: [],
+  withProject: true,
+  cause: null,
+  fromCompany: null,
+  amount: '',
+  isWriteOff: true,
+  remark: '',
 }
 
 /** A new payment to others may come from a contract, from the notebook or from a shop order. */
@@ -53,7 +63,11 @@ export function savedPayForm(label: string, detail: BusinessPayDetailData, userI
   const hasProject = !!proj && !!projId
   const relatedProject = label === Label_Receive && hasProject && !relatedContract
   return {
-    ...{ ...emptyForm, label, date: day, remark: dealing.remark ?? '', isWriteOff: !!dealing.verifiable },
+    ...emptyForm,
+    label,
+    date: day,
+    remark: dealing.remark ?? '',
+    isWriteOff: !!dealing.verifiable,
     ...(detailType === Pay_Detail_Type_Feed && payFees(feeDetails ?? [])),
     ...(detailType === Pay_Detail_Type_Mall && payOrders(mallDetails ?? [])),
     cause: feeId ? { id: feeId, name: title } : null,
@@ -64,7 +78,10 @@ export function savedPayForm(label: string, detail: BusinessPayDetailData, userI
     // Nobody's contact: a shop that its order named.
     detailDefaultPerson: detailType === Pay_Detail_Type_Mall && !dealing.clientId,
 
-    ...{ relatedContract, relatedProject, noRelated: !relatedContract && !relatedProject, withProject: hasProject },
+    relatedContract,
+    relatedProject,
+    noRelated: !relatedContract && !relatedProject,
+    withProject: hasProject,
     project: hasProject ? { projId, proj } : null,
     contract: contr && contrId ? { id: contrId, shortName: contr } : null,
     contractPlan: contrPlan && contrPlanId ? { id: contrPlanId, title: contrPlan, amount: '' } : null,

@@ -47,7 +47,11 @@ const noCard = {
 const noAccounts: HeldAccounts = { ...noAlipay, ...noCard }
 
 export const newPayee: PayeePick = {
-  ...{ selectSelf: true, name: '', contactItem: null, payType: Constants.CASH, detailDefaultPerson: false },
+  selectSelf: true,
+  name: '',
+  contactItem: null,
+  payType: Constants.CASH,
+  detailDefaultPerson: false,
   ...noAccounts,
 }
 
@@ -55,7 +59,9 @@ export const payUser = (): Partial<PayeePick> => ({ selectSelf: true, ...noAccou
 
 /** Nobody as long as no contact was chosen. */
 export const payContact = (contactItem: Payee | null): Partial<PayeePick> => ({
-  ...{ selectSelf: false, contactItem, name: contactItem?.name ?? '' },
+  selectSelf: false,
+  contactItem,
+  name: contactItem?.name ?? '',
   ...noAccounts,
 })
 
@@ -67,8 +73,11 @@ export const toAlipay = ({ id, accountNo }: Alipay) => ({ alipayAccountId: id, a
 export const toCard = ({ id, ...card }: Card) => ({ bankAccountId: id, ...cardFields(card) })
 
 const cardFields = ({ accountNo, bank, subBranch, province, city }: Omit<Card, 'id'>) => ({
-  ...{ bankAccount: accountNo, bankName: bank ?? '', subBankName: subBranch ?? '' },
-  ...{ bankProvince: province ?? '', bankCity: city ?? '' },
+  bankAccount: accountNo,
+  bankName: bank ?? '',
+  subBankName: subBranch ?? '',
+  bankProvince: province ?? '',
+  bankCity: city ?? '',
 })
 
 export const toDefaults = ({ aliAccount, bankAccount }: DefaultAccountPair): HeldAccounts => ({
@@ -106,7 +115,8 @@ export function accountChanged(
 /** The payee of a shop order. */
 export const payShop = ({ accountName, accountType, ...account }: ShopAccount): Partial<PayeePick> => ({
   ...payContact({ id: '', name: accountName }),
-  ...{ payType: accountType, detailDefaultPerson: true },
+  payType: accountType,
+  detailDefaultPerson: true,
   ...(accountType === Constants.ALIPAY ? { alipayAccount: account.accountNo } : cardFields(account)),
 })
 
@@ -132,12 +142,19 @@ export function savedPayee(record: PaidRecord, userId: number | string): PayeePi
   const selectSelf = String(clientId) === String(userId)
   const id = payeeAccountId || ''
   return {
-    ...{ ...newPayee, selectSelf, name: client, payType: (tradeType || Constants.CASH) as PayTypeCode },
+    ...newPayee,
+    selectSelf,
+    name: client,
+    payType: (tradeType || Constants.CASH) as PayTypeCode,
     contactItem: clientId && !selectSelf ? { id: clientId, name: client } : null,
     ...(tradeType === Constants.ALIPAY && { alipayAccountId: id, alipayAccount: payeeAccount }),
     ...(tradeType === Constants.BANK && {
-      ...{ bankAccountId: id, bankAccount: payeeAccount, bankName: record.payeeBank ?? '' },
-      ...{ subBankName: record.payeeBranch ?? '', bankProvince: record.province ?? '', bankCity: record.city ?? '' },
+      bankAccountId: id,
+      bankAccount: payeeAccount,
+      bankName: record.payeeBank ?? '',
+      subBankName: record.payeeBranch ?? '',
+      bankProvince: record.province ?? '',
+      bankCity: record.city ?? '',
     }),
   }
 }
@@ -149,7 +166,11 @@ export function paidTo(pick: PayeePick) {
   if (tradeType === Constants.ALIPAY) return { tradeType, payeeAccount: alipayAccount, ...none }
   if (tradeType !== Constants.BANK) return { tradeType, payeeAccount: '', ...none }
   return {
-    ...{ tradeType, payeeAccount: bankAccount, payeeBank: bankName, payeeBranch: subBankName },
-    ...{ province: bankProvince, city: bankCity },
+    tradeType,
+    payeeAccount: bankAccount,
+    payeeBank: bankName,
+    payeeBranch: subBankName,
+    province: bankProvince,
+    city: bankCity,
   }
 }

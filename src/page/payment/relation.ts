@@ -18,8 +18,12 @@ export interface RelationPick extends Pick<ProjectPick, 'project'> {
 }
 
 export const noRelation: RelationPick = {
-  ...{ relatedProject: false, relatedContract: false, noRelated: true },
-  ...{ project: null, contract: null, contractPlan: null },
+  relatedProject: false,
+  relatedContract: false,
+  noRelated: true,
+  project: null,
+  contract: null,
+  contractPlan: null,
 }
 
 /** The project as documents carry it. */
@@ -34,7 +38,9 @@ export function linksOf({ relatedContract, contract, contractPlan, project }: Re
   const plan = linked && contractPlan?.id ? contractPlan : null
   return {
     ...projectFields(withProject ? project : null),
-    ...{ contr: linked?.shortName ?? '', contrId: linked?.id ?? '' },
-    ...{ contrPlan: plan?.title ?? '', contrPlanId: plan?.id ?? '' },
+    contr: linked?.shortName ?? '',
+    contrId: linked?.id ?? '',
+    contrPlan: plan?.title ?? '',
+    contrPlanId: plan?.id ?? '',
   }
 }

@@ -34,10 +34,28 @@ export interface RequestForm extends ApprovalPick, ProjectPick, MatchedAccounts 
 }
 
 export const newRequest: RequestForm = {
-  ...{ cause: '', fromCompany: null, amount: '', payType: Constants.CASH, name: '', saveToContact: false },
-  ...{ alipayAccount: '', bankAccount: '', bankName: '', subBankName: '', bankProvince: '', bankCity: '' },
-  ...{ alipayAccountArray: [], bankAccountArray: [], date: null, remark: '', fileArray: [] },
-  ...{ progress: null, auditors: [], copy: [], withProject: true, project: null },
+  cause: '',
+  fromCompany: null,
+  amount: '',
+  payType: Constants.CASH,
+  name: '',
+  saveToContact: false,
+  alipayAccount: '',
+  bankAccount: '',
+  bankName: '',
+  subBankName: '',
+  bankProvince: '',
+  bankCity: '',
+  alipayAccountArray: [],
+  bankAccountArray: [],
+  date: null,
+  remark: '',
+  fileArray: [],
+  progress: null,
+  auditors: [],
+  copy: [],
+  withProject: true,
+  project: null,
 }
 
 export function savedRequest(
@@ -46,15 +64,24 @@ export function savedRequest(
 ): RequestForm {
   const { dataSetId, tradeType, payeeAccount = '', proj, projId } = dealing
   return {
-    ...{ ...newRequest, cause: dealing.title ?? '', amount: ComputeUtils.toDecimal2(dealing.amount) },
+    ...newRequest,
+    cause: dealing.title ?? '',
+    amount: ComputeUtils.toDecimal2(dealing.amount),
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
-    ...{ payType: tradeType as PayTypeCode, name: dealing.client ?? '', saveToContact: kind.savesPayee },
+    payType: tradeType as PayTypeCode,
+    name: dealing.client ?? '',
+    saveToContact: kind.savesPayee,
     ...(tradeType === Constants.ALIPAY && { alipayAccount: payeeAccount }),
     ...(tradeType === Constants.BANK && {
-      ...{ bankAccount: payeeAccount, bankName: dealing.payeeBank ?? '', subBankName: dealing.payeeBranch ?? '' },
-      ...{ bankProvince: dealing.province ?? '', bankCity: dealing.city ?? '' },
+      bankAccount: payeeAccount,
+      bankName: dealing.payeeBank ?? '',
+      subBankName: dealing.payeeBranch ?? '',
+      bankProvince: dealing.province ?? '',
+      bankCity: dealing.city ?? '',
     }),
-    ...{ date: dealing.day ?? null, remark: dealing.remark ?? '', fileArray: storedItems(documents) },
+    date: dealing.day ?? null,
+    remark: dealing.remark ?? '',
+    fileArray: storedItems(documents),
     project: proj && projId ? { proj, projId } : null,
   }
 }
@@ -92,11 +119,23 @@ const accountOf = ({ payType, alipayAccount, bankAccount }: RequestForm) =>
 /** The request as the service takes it; a changed one goes to the approvers that it had. */
 export const requestBody = (form: RequestForm, { label, labelText }: RequestKind, id?: number) => ({
   ...(id === undefined ? { audit: approvalChoice(form) } : { id }),
-  ...{ amount: ComputeUtils.toDecimal2(form.amount), dataSetId: form.fromCompany?.id, client: form.name },
-  ...{ day: form.date, documents: form.fileArray.map(({ response }) => toAttachment(response)), label, labelText },
-  ...{ payeeAccount: accountOf(form), payeeBank: form.bankName, payeeBranch: form.subBankName },
-  ...{ province: form.bankProvince, city: form.bankCity, ...projectFields(form.withProject ? form.project : null) },
-  ...{ saveContact: form.saveToContact, remark: form.remark, title: form.cause, tradeType: form.payType },
+  amount: ComputeUtils.toDecimal2(form.amount),
+  dataSetId: form.fromCompany?.id,
+  client: form.name,
+  day: form.date,
+  documents: form.fileArray.map(({ response }) => toAttachment(response)),
+  label,
+  labelText,
+  payeeAccount: accountOf(form),
+  payeeBank: form.bankName,
+  payeeBranch: form.subBankName,
+  province: form.bankProvince,
+  city: form.bankCity,
+  ...projectFields(form.withProject ? form.project : null),
+  saveContact: form.saveToContact,
+  remark: form.remark,
+  title: form.cause,
+  tradeType: form.payType,
 })
 
 /** The files of a form in one line. */

@@ -20,7 +20,8 @@ export const submitRequest =
   (dispatch) => {
     const body = requestBody(screen.state, kind, id)
     return ask(() => fileOnce(screen, () => (id === undefined ? Api.newBorrow(body) : Api.modifyBorrow(body))), {
-      ...{ failed: Constants.Net_Err, fault: '网络异常' },
+      failed: Constants.Net_Err,
+      fault: '网络异常',
       done() {
         refreshDetail?.()
         screen.navigation.goBack()
@@ -42,7 +43,9 @@ export const deleteRequest =
   (id: number, take: () => void): Thunk =>
   () =>
     ask(() => Api.deleteBusinessPay(undefined, id), {
-      ...{ toast: Tool.showErrorToast, failed: Constants.Net_Err, fault: '删除失败' },
+      toast: Tool.showErrorToast,
+      failed: Constants.Net_Err,
+      fault: '删除失败',
       done() {
         Tool.showSucToast('操作成功')
         take()

@@ -41,19 +41,29 @@ const listOf = (name?: string, id?: number | '') => (id ? [{ id, name: name ?? '
 
 /** What a stored project lacks starts as no choice. */
 export const projectFormOf = (project?: ProjectDetailData): ProjectForm => ({
-  ...{ name: project?.name ?? '', shortName: project?.shortName ?? '' },
-  ...{ feature: project?.feature ?? '', status: project?.status ?? '' },
+  name: project?.name ?? '',
+  shortName: project?.shortName ?? '',
+  feature: project?.feature ?? '',
+  status: project?.status ?? '',
   principal: listOf(project?.principal, project?.principalId),
-  ...{ code: project?.code ?? '', registration: project?.registration ?? '' },
-  ...{ contract: project?.contract ?? '', license: project?.license ?? '' },
+  code: project?.code ?? '',
+  registration: project?.registration ?? '',
+  contract: project?.contract ?? '',
+  license: project?.license ?? '',
   category: listOf(project?.label, project?.labelId)[0] ?? null,
-  ...{ beginDate: project?.beginDate || '', endDate: project?.endDate || '' },
-  ...{ cost: project?.cost || '', area: project?.area || '', length: project?.length || '' },
+  beginDate: project?.beginDate || '',
+  endDate: project?.endDate || '',
+  cost: project?.cost || '',
+  area: project?.area || '',
+  length: project?.length || '',
   unit: listOf(project?.unit, project?.unitId),
   company: project?.org ? { id: project.orgId, name: project.org } : null,
   partya: project?.partya ?? '',
-  ...{ province: project?.province ?? '', city: project?.city ?? '', district: project?.district ?? '' },
-  ...{ location: project?.location ?? '', remark: project?.remark ?? '' },
+  province: project?.province ?? '',
+  city: project?.city ?? '',
+  district: project?.district ?? '',
+  location: project?.location ?? '',
+  remark: project?.remark ?? '',
   members: project?.members?.map(({ emp: name, empId: id }) => ({ id, name })) ?? [],
 })
 
@@ -62,10 +72,14 @@ export function projectFacts(form: ProjectForm): ProjectFacts {
   const { principal, category, unit, company, members: _, ...facts } = form
   return {
     ...facts,
-    ...{ principal: principal[0]!.name, principalId: principal[0]!.id },
-    ...{ label: category?.name ?? '', labelId: category?.id ?? '' },
-    ...{ unit: unit[0]?.name ?? '', unitId: unit[0]?.id ?? '' },
-    ...{ org: company?.name ?? '', ...(company?.id && { orgId: company.id }) },
+    principal: principal[0]!.name,
+    principalId: principal[0]!.id,
+    label: category?.name ?? '',
+    labelId: category?.id ?? '',
+    unit: unit[0]?.name ?? '',
+    unitId: unit[0]?.id ?? '',
+    org: company?.name ?? '',
+    ...(company?.id && { orgId: company.id }),
   }
 }
 

@@ -26,8 +26,15 @@ import type { ProjectForm as Form } from './projectForm'
 
 const features = ['BUILD', 'EXTENDS', 'CONTINUE', 'REBUILD', 'MODIFY', 'RELOCATION', 'OTHE']
 const states = [
-  ...['PREPARATION', 'SURVEY_DESIGN', 'UNSURVEYED', 'NOT_IN_SERVICE', 'BUILDING'],
-  ...['CHECK_AND_ACCEPT', 'COMPLETED', 'TERMINATION', 'LOCK_OUT'],
+  'PREPARATION',
+  'SURVEY_DESIGN',
+  'UNSURVEYED',
+  'NOT_IN_SERVICE',
+  'BUILDING',
+  'CHECK_AND_ACCEPT',
+  'COMPLETED',
+  'TERMINATION',
+  'LOCK_OUT',
 ]
 
 interface Parts {
@@ -71,14 +78,18 @@ function ProjectForm({ title }: { title: string }) {
   )
   const text = (field: TextField, name: string, maxNum?: number, placeHolder = '请输入', isRequest = false) => (
     <TextInputRow
-      {...{ name, maxNum, placeHolder, isRequest }}
+      name={name}
+      maxNum={maxNum}
+      placeHolder={placeHolder}
+      isRequest={isRequest}
       defaultValue={state[field]}
       onChangeText={(text) => setState({ [field]: text })}
     />
   )
   const amount = (field: AmountField, name: string, placeHolder = '请输入') => (
     <AmountInputRow
-      {...{ name, placeHolder }}
+      name={name}
+      placeHolder={placeHolder}
       keyboardType="decimal-pad"
       defaultValue={state[field]}
       onChangeText={(text) => setState({ [field]: text })}
@@ -86,12 +97,14 @@ function ProjectForm({ title }: { title: string }) {
   )
   const choosePrincipal = () =>
     navigation.navigate('ProjectSelectPerson', {
-      ...{ selectType: 'Boss', hasSelectedCopy: screen.state.principal },
+      selectType: 'Boss',
+      hasSelectedCopy: screen.state.principal,
       selectPerson: (principal) => setState({ principal }),
     })
   const chooseMembers = () =>
     navigation.navigate('ProjectSelectPerson', {
-      ...{ selectType: 'Member', hasSelectedCopy: screen.state.members },
+      selectType: 'Member',
+      hasSelectedCopy: screen.state.members,
       selectPerson: (members) => setState({ members }),
     })
   const chooseUnit = () =>

@@ -32,7 +32,9 @@ async function repeatChoices(screen: PurchasePage) {
 }
 
 const kind: PurchaseFormKind<unknown> = {
-  ...{ title: '新增采购单', start: newPurchase, submit: createPurchasePay },
+  title: '新增采购单',
+  start: newPurchase,
+  submit: createPurchasePay,
   opened(screen) {
     const { dispatch } = screen
     dispatch(getFirstDataset(preset(screen, 'fromCompany')))

@@ -21,7 +21,8 @@ export function PurchaseItemList({ screen }: { screen: ItemsForm }) {
     })
   const edit = (prodcutItem: PurchaseItem) =>
     screen.navigation.navigate('AddProduct', {
-      ...{ isEdit: true, prodcutItem },
+      isEdit: true,
+      prodcutItem,
       addProduct: (changed) => change((items) => items.map((item) => (item === prodcutItem ? changed : item))),
     })
   const remove = (removed: PurchaseItem) =>

@@ -23,7 +23,9 @@ export const getPurchasePayList =
   (page: number, held: PurchaseRow[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetPurchasePayList') },
+      page,
+      held,
+      into: slicePage('GetPurchasePayList'),
       ask: (paging) => Api.purchasePayList(paging),
     })
 
@@ -66,7 +68,8 @@ const send =
     const user = getState().userReducer.userData as UserData
     const body = purchaseBody(screen.state, user, screen.files.getFiles(), noProject)
     return ask(() => fileOnce(screen, () => call(body)), {
-      ...{ failed: Constants.Net_Err, fault: '网络异常' },
+      failed: Constants.Net_Err,
+      fault: '网络异常',
       done() {
         sent()
         void dispatch(getPurchasePayList(1, []))
@@ -107,7 +110,8 @@ export const deletePurchasePay =
   (id: number, rows: PurchaseRow[], index: number): Thunk =>
   (dispatch) =>
     ask(() => Api.deletePurchasePay(undefined, id), {
-      ...{ toast: Tool.showErrorToast, fault: '删除失败' },
+      toast: Tool.showErrorToast,
+      fault: '删除失败',
       done() {
         dispatch({
           type: ActionTypes.UpdatePurchasePay,

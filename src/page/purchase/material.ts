@@ -16,9 +16,13 @@ export interface TypedItem {
 
 /** A stored price counts as typed, also when it is 0. */
 export const typedItem = (item?: PurchaseItem): TypedItem => ({
-  ...{ productName: item?.specification ?? '', unit: item?.unit ?? '', brand: item?.brand ?? '' },
-  ...{ supplier: item?.supplier ?? '', remark: item?.remark ?? '' },
-  ...{ quantity: item?.quantity ?? 0, price: item ? String(item.price ?? '') : 0 },
+  productName: item?.specification ?? '',
+  unit: item?.unit ?? '',
+  brand: item?.brand ?? '',
+  supplier: item?.supplier ?? '',
+  remark: item?.remark ?? '',
+  quantity: item?.quantity ?? 0,
+  price: item ? String(item.price ?? '') : 0,
 })
 
 export const itemChecks = ({ productName, unit, price, quantity }: TypedItem) =>
@@ -35,8 +39,12 @@ export const itemTotal = ({ quantity, price }: TypedItem) => ComputeUtils.mul(qu
 /** What else a stored item carries stays with it. */
 export const itemOf = (typed: TypedItem, stored?: PurchaseItem): PurchaseItem => ({
   ...stored,
-  ...{ specification: typed.productName, unit: typed.unit, brand: typed.brand },
-  ...{ supplier: typed.supplier, remark: typed.remark, price: typed.price ?? '' },
+  specification: typed.productName,
+  unit: typed.unit,
+  brand: typed.brand,
+  supplier: typed.supplier,
+  remark: typed.remark,
+  price: typed.price ?? '',
   quantity: ComputeUtils.toDecimal2(typed.quantity),
   totalPrice: ComputeUtils.toDecimal2(itemTotal(typed)),
 })

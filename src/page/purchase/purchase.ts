@@ -30,8 +30,19 @@ export interface PurchaseForm extends PayeePick, ApprovalPick, ProjectPick {
 }
 
 export const newPurchase = (): PurchaseForm => ({
-  ...{ ...newPayee, progress: null, auditors: [], copy: [], withProject: true, project: null },
-  ...{ items: [], fromCompany: null, title: '', isWriteOff: true, needTime: Date.now(), part: '', remark: '' },
+  ...newPayee,
+  progress: null,
+  auditors: [],
+  copy: [],
+  withProject: true,
+  project: null,
+  items: [],
+  fromCompany: null,
+  title: '',
+  isWriteOff: true,
+  needTime: Date.now(),
+  part: '',
+  remark: '',
 })
 
 /** The form of a purchase that came back. Its approval is chosen anew. */
@@ -42,9 +53,15 @@ export function savedPurchase({ purchase, items, dataSet }: PurchaseDetailData, 
   return {
     ...newPurchase(),
     ...savedPayee({ ...payee, payeeAccount: clientAccount, payeeBank: clientBank, payeeBranch: clientBranch }, userId),
-    ...{ items: items ?? [], fromCompany: dataSetId ? { id: dataSetId, name: dataSet ?? '' } : null },
-    ...{ title: title ?? '', needTime: useDate || null, part: part ?? '', remark: remark ?? '' },
-    ...{ isWriteOff: !!verifiable, withProject: !!project, project },
+    items: items ?? [],
+    fromCompany: dataSetId ? { id: dataSetId, name: dataSet ?? '' } : null,
+    title: title ?? '',
+    needTime: useDate || null,
+    part: part ?? '',
+    remark: remark ?? '',
+    isWriteOff: !!verifiable,
+    withProject: !!project,
+    project,
   }
 }
 
@@ -67,8 +84,14 @@ export const purchaseChecks = (form: PurchaseForm) =>
   ] as const
 
 const sentItem = ({ brand, supplier, price, quantity, specification, totalPrice, unit, remark }: PurchaseItem) => ({
-  ...{ brand: brand ?? '', supplier: supplier ?? '', price, quantity },
-  ...{ specification, totalPrice, unit, remark: remark ?? '' },
+  brand: brand ?? '',
+  supplier: supplier ?? '',
+  price,
+  quantity,
+  specification,
+  totalPrice,
+  unit,
+  remark: remark ?? '',
 })
 
 const accountFields = (form: PurchaseForm) => {
@@ -86,12 +109,20 @@ export function purchaseBody(
   const { selectSelf, contactItem, withProject, project } = form
   const payee = selectSelf ? user : contactItem
   return {
-    ...{ audit: approvalChoice(form), dataSetId: form.fromCompany?.id, client: payee?.name, clientId: payee?.id },
+    audit: approvalChoice(form),
+    dataSetId: form.fromCompany?.id,
+    client: payee?.name,
+    clientId: payee?.id,
     ...accountFields(form),
     documents: files.map(({ response }) => toAttachment(response)),
-    ...{ items: form.items.map(sentItem), part: form.part },
-    ...{ proj: withProject ? project?.proj : noProject, projId: withProject ? project?.projId : noProject },
-    ...{ remark: form.remark, title: form.title, useDate: form.needTime, verifiable: form.isWriteOff },
+    items: form.items.map(sentItem),
+    part: form.part,
+    proj: withProject ? project?.proj : noProject,
+    projId: withProject ? project?.projId : noProject,
+    remark: form.remark,
+    title: form.title,
+    useDate: form.needTime,
+    verifiable: form.isWriteOff,
   }
 }
 
@@ -112,9 +143,14 @@ export interface PurchasePayFormCache extends ApprovalPick {
 }
 
 export const choicesOf = (form: PurchaseForm): PurchasePayFormCache => ({
-  ...{ isSelf: form.selectSelf, client: form.name, contactId: form.contactItem?.id ?? '' },
-  ...{ ...accountFields(form), alipayAccount: form.alipayAccount },
-  ...{ auditors: form.auditors, copy: form.copy, progress: form.progress },
+  isSelf: form.selectSelf,
+  client: form.name,
+  contactId: form.contactItem?.id ?? '',
+  ...accountFields(form),
+  alipayAccount: form.alipayAccount,
+  auditors: form.auditors,
+  copy: form.copy,
+  progress: form.progress,
 })
 
 /** The remembered payee with the accounts that went with it. */
@@ -124,8 +160,14 @@ export function lastPayee(choices: PurchasePayFormCache, userId: number | string
   return {
     ...savedPayee(
       {
-        ...{ client, clientId: isSelf ? Number(userId) : contactId, tradeType, province, city },
-        ...{ payeeAccount: clientAccount, payeeBank: clientBank, payeeBranch: clientBranch },
+        client,
+        clientId: isSelf ? Number(userId) : contactId,
+        tradeType,
+        province,
+        city,
+        payeeAccount: clientAccount,
+        payeeBank: clientBank,
+        payeeBranch: clientBranch,
       },
       userId,
     ),

@@ -23,8 +23,17 @@ test.each([
 test('amounts come in fen, times in seconds; what is missing or nothing is an empty text', () => {
   const user_info = { fee: 12_345, tax: 0, billing_time: 1_700_000_000, seller_name: '别人', title: '恒宇', info: [{}] }
   expect(fromCard({ type: '出租车', payee: '盛达', user_info })).toMatchObject({
-    ...{ total: 123.45, taxAmount: '', billDate: 1_700_000_000_000, number: '', buyer: '恒宇', seller: '盛达' },
-    ...{ source: 'WECHAT_CARD', invoiceStatus: 'NORMAL', abandoned: false, items: [{}], documents: [] },
+    total: 123.45,
+    taxAmount: '',
+    billDate: 1_700_000_000_000,
+    number: '',
+    buyer: '恒宇',
+    seller: '盛达',
+    source: 'WECHAT_CARD',
+    invoiceStatus: 'NORMAL',
+    abandoned: false,
+    items: [{}],
+    documents: [],
   })
 })
 

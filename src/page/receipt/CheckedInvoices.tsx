@@ -29,7 +29,8 @@ export function CheckedInvoices({ screen, routeName, main, other, children, ...f
   const troubled = receiptList.filter(({ authenticTip, validMsg }) => authenticTip || validMsg).length
   const edit = (receiptData: ReceiptData) =>
     screen.navigation.push('EditMineReceipt', {
-      ...{ receiptData, routeName },
+      receiptData,
+      routeName,
       refreshItem: (corrected) =>
         screen.setState({
           receiptList: screen.state.receiptList.map((each) => (each === receiptData ? corrected : each)),

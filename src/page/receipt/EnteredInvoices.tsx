@@ -48,7 +48,8 @@ export function EnteredInvoices({ screen, routeName, addTitle, save, removed, ..
       true,
       Constants.Invoice_Source_DISTINGUISH,
       {
-        ...{ navigation, params: { refreshList } },
+        navigation,
+        params: { refreshList },
       },
     )
   return (

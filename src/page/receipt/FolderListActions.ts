@@ -16,8 +16,12 @@ export const loadRows = <Row, Field extends string>(
   ask: (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>,
 ) =>
   loadPage({
-    ...{ page, held, ask, into: ownPage<Row, Field>(screen, field) },
-    ...{ failure: 'drops', noList: { text: '暂无数据' } },
+    page,
+    held,
+    ask,
+    into: ownPage<Row, Field>(screen, field),
+    failure: 'drops',
+    noList: { text: '暂无数据' },
   })
 
 /** Loads the invoices of the user's folder. */

@@ -46,7 +46,10 @@ export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLines
         return (
           <Row
             key={field}
-            {...{ name, placeHolder, keyboardType, isRequest: required.includes(field) }}
+            name={name}
+            placeHolder={placeHolder}
+            keyboardType={keyboardType}
+            isRequest={required.includes(field)}
             defaultValue={line[field]}
             onChangeText={set(index, field)}
           />

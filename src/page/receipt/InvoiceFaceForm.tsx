@@ -43,7 +43,9 @@ export function InvoiceFaceForm({ data, editEnable = true, change }: InvoiceFace
     if (readonly)
       return <FormRow key={name} {...mark} value={kind === 'text' ? value : ComputeUtils.toDecimal2(value)} />
     const input = {
-      ...{ ...mark, placeHolder: row.hint, defaultValue: value },
+      ...mark,
+      placeHolder: row.hint,
+      defaultValue: value,
       onChangeText: (text: string) => change({ [row.field]: text }),
     }
     return kind === 'text' ? (

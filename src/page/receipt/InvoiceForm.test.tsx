@@ -24,9 +24,19 @@ jest.spyOn(Api, 'checkReallyInvoiceSimple').mockImplementation(check as never)
 jest.spyOn(Api, 'checkFolderReceipt').mockImplementation(check as never)
 
 const invoice: ReceiptData = {
-  ...{ type: 'GENERAL', code: '033002400211', number: '61820347', checkCode: '70412856339012845627' },
-  ...{ billDate: 1_700_000_000_000, amount: 100, total: 113, source: 'DISTINGUISH', property: 'IN' },
-  ...{ seller: '甲', sellerTin: '1', buyer: '乙', buyerTin: '2' },
+  type: 'GENERAL',
+  code: '033002400211',
+  number: '61820347',
+  checkCode: '70412856339012845627',
+  billDate: 1_700_000_000_000,
+  amount: 100,
+  total: 113,
+  source: 'DISTINGUISH',
+  property: 'IN',
+  seller: '甲',
+  sellerTin: '1',
+  buyer: '乙',
+  buyerTin: '2',
   documents: [{ id: 1, fileName: 'a.png', filePath: 'key', fileType: 'png', cover: false }],
 }
 

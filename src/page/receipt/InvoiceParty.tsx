@@ -44,7 +44,11 @@ export const InvoiceParty = ({ party, data, change, rows: count, TextRow: Line =
         return (
           <Row
             key={field}
-            {...{ name, maxNum, placeHolder: hint, isRequest: true, defaultValue: data[field] }}
+            name={name}
+            maxNum={maxNum}
+            placeHolder={hint}
+            isRequest
+            defaultValue={data[field]}
             onChangeText={(text) => change({ [field]: text })}
           />
         )

@@ -37,11 +37,19 @@ interface Parts {
 }
 
 const noFilters: FolderQuery = {
-  ...{ queryStatus: '', source: '', startAmount: '', endAmount: '', startTime: '', endTime: '', type: '' },
+  queryStatus: '',
+  source: '',
+  startAmount: '',
+  endAmount: '',
+  startTime: '',
+  endTime: '',
+  type: '',
 }
 const start = {
-  ...{ ...newList, dataList: [] as ReceiptData[] },
-  ...{ filters: noFilters, asked: noFilters },
+  ...newList,
+  dataList: [] as ReceiptData[],
+  filters: noFilters,
+  asked: noFilters,
 }
 
 /** The user's own invoices. From here they go into documents; forms of documents come for them. */
@@ -119,8 +127,12 @@ export function MineReceipt() {
           ref={filter}
           searchResult={({ status, source, minAmount, maxAmount, startTime, endTime }) =>
             narrow({
-              ...{ queryStatus: status, source, startAmount: minAmount, endAmount: maxAmount },
-              ...{ startTime: startTime ?? '', endTime: endTime ?? '' },
+              queryStatus: status,
+              source,
+              startAmount: minAmount,
+              endAmount: maxAmount,
+              startTime: startTime ?? '',
+              endTime: endTime ?? '',
             })
           }
         />

@@ -7,7 +7,8 @@ type Props = ComponentProps<typeof FilterMenu<Key>>
 
 const groups: Props['groups'] = [
   {
-    ...{ title: '状态', key: 'status' as const },
+    title: '状态',
+    key: 'status' as const,
     options: [
       { name: '全部', value: '' },
       { name: '可用', value: 'ABLE' },
@@ -15,7 +16,8 @@ const groups: Props['groups'] = [
     ],
   },
   {
-    ...{ title: '导入方式', key: 'source' as const },
+    title: '导入方式',
+    key: 'source' as const,
     options: [
       { name: '智能录入', value: Constants.Invoice_Source_DISTINGUISH },
       { name: '手动录入', value: Constants.Invoice_Source_MANUAL },

@@ -54,7 +54,9 @@ export function fromCard({ type, payee, user_info }: CardInvoice): ReceiptData {
   })
   return {
     ...(Object.fromEntries(fields) as ReceiptData),
-    ...{ type: typeOf(type), seller: payee || '', source: Constants.Invoice_Source_WECHAT },
+    type: typeOf(type),
+    seller: payee || '',
+    source: Constants.Invoice_Source_WECHAT,
     invoiceStatus: Constants.Invoice_State_NORMAL,
   }
 }

@@ -138,7 +138,7 @@ test.each<[routeName: string, leaves: object]>([
     returnToForm: completionAlert.returnToForm.mock.calls,
     writtenOff: writeOff.mock.calls,
     handedBack: setInvoices.mock.calls.length,
-  }).toEqual({ ...{ goBack: 0, backTo: [], returnToForm: [], writtenOff: [], handedBack: 0 }, ...leaves })
+  }).toEqual({ goBack: 0, backTo: [], returnToForm: [], writtenOff: [], handedBack: 0, ...leaves })
   if (setInvoices.mock.calls.length) expect(setInvoices).toHaveBeenCalledWith(stored)
   expect(submitSucMenu.show.mock.calls).toEqual(routeName === 'BillDetailPage' ? [['核销成功']] : [])
 })

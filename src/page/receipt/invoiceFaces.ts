@@ -27,14 +27,24 @@ interface Face {
 
 type TextMore = Pick<Text, 'longest'> & Pick<FaceRow, 'optional'>
 const text = (name: string, field: Text['field'], hint = '请输入', more: TextMore = {}): FaceRow => ({
-  ...{ kind: 'text', name, field, hint, ...more },
+  kind: 'text',
+  name,
+  field,
+  hint,
+  ...more,
 })
 const money = (name: string, hint = '请输入', field: Money['field'] = 'total', optional = false): FaceRow => ({
-  ...{ kind: 'amount', name, field, hint, optional },
+  kind: 'amount',
+  name,
+  field,
+  hint,
+  optional,
 })
 const issued = (name = '开票日期'): FaceRow => ({ kind: 'day', name, dayOf: ({ billDate }) => billDate })
 const travelled = (name = '出行日期'): FaceRow => ({
-  ...{ kind: 'day', name, dayOf: ({ useDate, billDate }) => useDate || billDate },
+  kind: 'day',
+  name,
+  dayOf: ({ useDate, billDate }) => useDate || billDate,
 })
 const seat = (name = '座位等级'): FaceRow => ({ kind: 'seat', name })
 

@@ -104,6 +104,8 @@ interface Look {
 }
 const pageLook: Look = { dim: 0.6, height: [150, 300], panel: styles.panel, grid: {} }
 const cardLook: Look = {
-  ...{ dim: 0, height: [150, 220], panel: [styles.panel, styles.floating] },
+  dim: 0,
+  height: [150, 220],
+  panel: [styles.panel, styles.floating],
   grid: { height: 25, style: styles.narrow },
 }

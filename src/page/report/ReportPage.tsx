@@ -68,7 +68,9 @@ export function ReportPage<Kind extends ReportKind>({ title, reportType, kinds, 
     reportType,
     type: isBySource ? null : (kind as ReportType),
     source: isBySource ? (kind as ReportSource) : null,
-    ...{ action, startTime, endTime },
+    action,
+    startTime,
+    endTime,
   }
   const { navigation } = screen
   const { width } = useWindowDimensions()

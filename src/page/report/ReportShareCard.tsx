@@ -49,7 +49,10 @@ interface ReportShareCardProps {
 const start = (): CardState => ({
   ...noReport,
   ...firstRange(),
-  ...{ isBySource: false, type: 'Report_Type_Project', source: 'CREATOR', asked: '' },
+  isBySource: false,
+  type: 'Report_Type_Project',
+  source: 'CREATOR',
+  asked: '',
 })
 
 /** How the money of a period splits up: the shares of a total, and the way to the ranking behind them. */

@@ -78,8 +78,13 @@ test('a failure keeps what was loaded, together with what it was loaded for', as
     ask.mockRejectedValueOnce(failure)
     await run(company.getCompanyInvoiceReport(...query('GAIN')))
     expect(page.state).toMatchObject({
-      ...{ totalAmount: 200, reportList: rows, reportOf: { kind: 'Report_Type_Project', action: 'PAY' } },
-      ...{ showException: true, exceptionIcon: 'no_net', showReload: true, loadingVisible: false },
+      totalAmount: 200,
+      reportList: rows,
+      reportOf: { kind: 'Report_Type_Project', action: 'PAY' },
+      showException: true,
+      exceptionIcon: 'no_net',
+      showReload: true,
+      loadingVisible: false,
       exceptionInfo: expect.stringContaining(text),
     })
   }

@@ -40,11 +40,19 @@ export interface TopFiveState {
 }
 
 export const noReport: ReportState & TopFiveState = {
-  ...{ totalAmount: 0, reportList: [], pieChartData: [], reportRankList: [] },
+  totalAmount: 0,
+  reportList: [],
+  pieChartData: [],
+  reportRankList: [],
   reportOf: { kind: Constants.Report_Type_Project, action: Constants.Action_Pay },
   reportRankOf: { kind: Constants.Report_Type_Project, action: Constants.Action_Pay },
-  ...{ loadingVisible: false, isRefreshing: false, rankFailed: false },
-  ...{ showException: false, exceptionInfo: '', exceptionIcon: 'no_net', showReload: false },
+  loadingVisible: false,
+  isRefreshing: false,
+  rankFailed: false,
+  showException: false,
+  exceptionInfo: '',
+  exceptionIcon: 'no_net',
+  showReload: false,
 }
 
 type Writes<State extends object> = Pick<Screen<State>, 'setState'>
@@ -89,7 +97,10 @@ export function reportActions({
       const isNewest = overtake(screen, 'pie')
       const tell = (showException: boolean, text: string, exceptionIcon: PictureName, showReload: boolean) => ({
         ...ended,
-        ...{ showException, exceptionInfo: text, exceptionIcon, showReload },
+        showException,
+        exceptionInfo: text,
+        exceptionIcon,
+        showReload,
       })
       screen.setState(begins)
       const direction = directionQuery(kind, action)

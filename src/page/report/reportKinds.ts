@@ -38,7 +38,9 @@ const orNone = (name: string | undefined) => (Tool.isEmptyString(name) ? '无' :
 /** By who filed the documents. */
 const ordersBy = (source: string, field: 'creator' | 'org' | 'role' | 'job') =>
   ({
-    ...{ asks: asAction, named: by(field), ranked: 'sumTotalAmount' },
+    asks: asAction,
+    named: by(field),
+    ranked: 'sumTotalAmount',
     ranking: [(query) => Api.getCompanyOrderReportList({ ...query, source })],
     documents: [Api.getCompanySourceReportDetail],
     selects: (row) => ({ [field]: orNone(row[field]) }),
@@ -47,31 +49,38 @@ const ordersBy = (source: string, field: 'creator' | 'org' | 'role' | 'job') =>
 /** What a report splits the money by: the types of documents, then the sources. */
 const table = {
   Report_Type_Project: {
-    ...{ asks: asAction, named: by('shortName'), topFive: 'sumTotalAmount' },
+    asks: asAction,
+    named: by('shortName'),
+    topFive: 'sumTotalAmount',
     ranking: [Api.getCompanyProjectReportList, Api.getPersonalProjectReportList],
     documents: [Api.getCompanyProjectReportDetail, Api.getPersonalProjectReportDetail],
     selects: ({ id }) => ({ projectId: id }),
   },
   Report_Type_Contract: {
-    ...{ asks: asType, named: by('shortName') },
+    asks: asType,
+    named: by('shortName'),
     ranking: [Api.getCompanyContractReportList, Api.getPersonalContractReportList],
     documents: [Api.getCompanyContractReportDetail, Api.getPersonalContractReportDetail],
     selects: ({ id }) => ({ contrId: id }),
   },
   Report_Type_Purchase: {
-    ...{ asks: { PAY: {} }, named: by('specification') },
+    asks: { PAY: {} },
+    named: by('specification'),
     ranking: [Api.getCompanyPurchaseReportList, Api.getPersonalPurchaseReportList],
     documents: [Api.getCompanyPurchaseReportDetail, Api.getPersonalPurchaseReportDetail],
     selects: ({ specification }, type) => ({ specification, type }),
   },
   Report_Type_Business: {
-    ...{ asks: asType, named: by('title') },
+    asks: asType,
+    named: by('title'),
     ranking: [Api.getCompanyScatteredReportList, Api.getPersonalScatteredReportList],
     documents: [Api.getCompanyBusinessReportDetail, Api.getPersonalBusinessReportDetail],
     selects: ({ title }) => ({ title }),
   },
   Report_Type_Invoice: {
-    ...{ asks: asProperty, named: { PAY: 'seller', GAIN: 'buyer' }, topFive: 'sumTotal' },
+    asks: asProperty,
+    named: { PAY: 'seller', GAIN: 'buyer' },
+    topFive: 'sumTotal',
     ranking: [Api.getCompanyReceiptReportList, Api.getPersonalReceiptReportList],
     documents: [
       (query) =>
@@ -85,7 +94,8 @@ const table = {
   ROLE: ordersBy('ROLE', 'role'),
   JOB: ordersBy('JOB', 'job'),
   CONTACTS: {
-    ...{ asks: asType, named: { PAY: 'payee', GAIN: 'payer' } },
+    asks: asType,
+    named: { PAY: 'payee', GAIN: 'payer' },
     ranking: [Api.getCompanySourceContactPage],
     documents: [Api.getCompanySourceContactReportDetail],
     selects: ({ payee, payer }, action) => ({ payerOrPayee: action === 'PAY' ? payee : payer }),

@@ -11,7 +11,12 @@ const row = { id: 7, title: '差旅费', specification: '水泥', seller: ' ', b
 const [byType, bySource, own] = ['Report_Company_Type', 'Report_Company_Source', 'Report_Personal_Type'] as const
 
 const query = (reportType: DetailQuery['reportType'], kind: string, action: 'PAY' | 'GAIN') => ({
-  ...{ reportType: reportType!, action, ...period, type: null, source: null, reportItemData: row },
+  reportType: reportType!,
+  action,
+  ...period,
+  type: null,
+  source: null,
+  reportItemData: row,
   [reportType === bySource ? 'source' : 'type']: kind,
 })
 const asked = () => [ask.mock.lastCall?.[0], ask.mock.lastCall?.[2]]

@@ -33,5 +33,7 @@ export function askDocuments({ action, startTime, endTime, reportItemData: row, 
 /** Opens the documents behind a row. */
 export const openDocuments = (query: ReportQuery, navTitle: string, row: ReportItem, { push }: Navigation) =>
   push(query.reportType === Constants.Report_Personal_Type ? 'PersonalReportDetail' : 'CompanyReportDetail', {
-    ...{ ...query, navTitle, reportItemData: row },
+    ...query,
+    navTitle,
+    reportItemData: row,
   })

@@ -25,7 +25,8 @@ const nothing = { isRefresh: false, loadingVisible: false }
  */
 export function useFigureList<Row, Given>(asksFor: (given: Given) => AskPage<Row> | undefined, empty?: Notice) {
   const [, screen] = useScreen<FigureList<Row>, Given>((given) => ({
-    ...{ ...newList, dataList: [] },
+    ...newList,
+    dataList: [],
     ...(!asksFor(given) && nothing),
   }))
   const { list } = useOwnList<Row, 'dataList'>(screen, 'dataList', {

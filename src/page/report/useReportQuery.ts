@@ -42,7 +42,9 @@ export function useReportQuery(
   const menu = useRef<FilterMenu<SearchType>>(null)
   const range = useRef<PopupHandle>(null)
   const [chosen, setChosen] = useState<ReportChoice>({
-    ...{ kind: kinds?.[0], action: directions[0]!, period: periods[1]! },
+    kind: kinds?.[0],
+    action: directions[0]!,
+    period: periods[1]!,
   })
 
   const take = (choice: Partial<ReportChoice>) => {

@@ -30,8 +30,14 @@ interface Menus {
 
 const hangzhou = 330100
 const empty: Form = {
-  ...{ progress: null, auditors: [], copy: [] },
-  ...{ project: null, fromCompany: null, bank: null, subBank: null, units: [] },
+  progress: null,
+  auditors: [],
+  copy: [],
+  project: null,
+  fromCompany: null,
+  bank: null,
+  subBank: null,
+  units: [],
 }
 
 /** Form rows whose choices come from the service. */

@@ -17,8 +17,12 @@ interface Form extends PayeePick, MatchedAccounts {
 }
 
 const start: Form = {
-  ...{ ...newPayee, alipayAccountArray: [], bankAccountArray: [] },
-  ...{ client: '', clientAlipay: '', clientCard: '' },
+  ...newPayee,
+  alipayAccountArray: [],
+  bankAccountArray: [],
+  client: '',
+  clientAlipay: '',
+  clientCard: '',
 }
 
 /** The two ways in which forms ask for a payee: picked with the account, or typed by name. */

@@ -14,8 +14,18 @@ export interface Short {
 const named = (...names: string[]): Named[] => names.map((name, id) => ({ id, name }))
 
 export const banks = named(
-  ...['中国工商银行', '中国农业银行', '中国银行', '中国建设银行', '交通银行', '招商银行', '中国邮政储蓄银行'],
-  ...['上海浦东发展银行', '兴业银行', '中信银行', '中国民生银行', '平安银行'],
+  '中国工商银行',
+  '中国农业银行',
+  '中国银行',
+  '中国建设银行',
+  '交通银行',
+  '招商银行',
+  '中国邮政储蓄银行',
+  '上海浦东发展银行',
+  '兴业银行',
+  '中信银行',
+  '中国民生银行',
+  '平安银行',
 )
 export const processes = named('日常报销审批', '差旅报销审批（含总经理终审及财务复核环节）', '大额付款审批').map(
   (process, index) => ({ ...process, showImg: true, check: index === 1 }),
@@ -45,7 +55,8 @@ export const plans = [
 
 export const organization = [
   {
-    ...{ id: 1, name: '恒宇建设' },
+    id: 1,
+    name: '恒宇建设',
     children: [
       { id: 2, name: '工程部', check: true, children: named('第一项目部', '第二项目部') },
       { id: 3, name: '财务部' },

@@ -18,12 +18,25 @@ type Fields = Omit<DeliveryAddress, 'id'>
 type FormParams = ShopRoutes['NewAddress'] & Partial<ShopRoutes['EditAddress']>
 
 const empty: Fields = {
-  ...{ name: '', phone: '', province: '', city: '', county: '', address: '', zipcode: '' },
+  name: '',
+  phone: '',
+  province: '',
+  city: '',
+  county: '',
+  address: '',
+  zipcode: '',
   isDefault: false,
 }
 
 const fieldsOf = ({ name, phone, province, city, county, address, zipcode, isDefault }: Fields): Fields => ({
-  ...{ name, phone, province, city, county, address, zipcode, isDefault },
+  name,
+  phone,
+  province,
+  city,
+  county,
+  address,
+  zipcode,
+  isDefault,
 })
 
 export const NewAddress = () => <AddressForm title="添加地址" />

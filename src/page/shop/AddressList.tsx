@@ -29,11 +29,14 @@ export function AddressList() {
   const { list, reload } = useOwnList<DeliveryAddress, 'addressData'>(screen, 'addressData', {
     load: (page, held) => () =>
       loadPage({
-        ...{ page, held, into: ownPage<DeliveryAddress, 'addressData'>(screen, 'addressData') },
+        page,
+        held,
+        into: ownPage<DeliveryAddress, 'addressData'>(screen, 'addressData'),
         ask: (paging) => Api.getAddressList(paging),
         // What the user did to the rows may not have arrived: a list that can't be read anew goes.
         failure: held.length ? 'keeps' : 'drops',
-        ...{ empty: none, noList: none },
+        empty: none,
+        noList: none,
       }),
   })
   const choose = (address: DeliveryAddress) => {

@@ -16,7 +16,9 @@ export const getProductBillList =
   (page: number, held: BillingInfo[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetProductBillList') },
+      page,
+      held,
+      into: slicePage('GetProductBillList'),
       ask: (paging) => Api.getProductBillList(paging),
       noList: { icon: 'no_net', reload: true },
     })

@@ -28,7 +28,13 @@ const rows = [
 ] as const
 
 const empty: Fields = {
-  ...{ type: '', title: '', taxNo: '', bank: '', accountNo: '', phone: '', address: '' },
+  type: '',
+  title: '',
+  taxNo: '',
+  bank: '',
+  accountNo: '',
+  phone: '',
+  address: '',
   isDefault: false,
 }
 
@@ -71,7 +77,8 @@ function BillingForm({ title }: { title: string }) {
       {rows.map(([field, name, placeHolder]) => (
         <TextInputRow
           key={field}
-          {...{ name, placeHolder }}
+          name={name}
+          placeHolder={placeHolder}
           maxNum={30}
           isRequest
           defaultValue={billing[field]}

@@ -56,7 +56,9 @@ export const getShopCartList =
 
 const askTotal = (chosen: CartRow[], screen: CartScreen, how: { hud?: false; then?: (total: number) => void }) =>
   ask(() => Api.getCartTotalPrice(chosen.map(({ id }) => id)), {
-    ...{ ...how, failed, needsData: failed },
+    ...how,
+    failed,
+    needsData: failed,
     done(total) {
       const amount = ComputeUtils.add(total, 0)
       const of = nameOf(chosen)
@@ -85,7 +87,8 @@ export const modifyProductInfo =
   (id: number, quantity: number, screen: CartScreen): Thunk =>
   (dispatch) => {
     const change = ask(() => Api.modifyProductInfo({ id, quantity }), {
-      ...{ hud: false, failed },
+      hud: false,
+      failed,
       done() {
         const cartList = screen.state.cartList.map((row) => (row.id === id ? { ...row, quantity } : row))
         screen.setState({ cartList })
@@ -103,7 +106,8 @@ export const deleteProduct =
   async (dispatch) => {
     const ids = chosenOf(screen.state).map(({ id }) => id)
     const outcome = await ask(() => Api.deleteProduct(ids), {
-      ...{ hud: false, failed },
+      hud: false,
+      failed,
       done() {
         Tool.showToast('删除成功')
         void dispatch(getCartProductCount())

@@ -29,7 +29,12 @@ import type { OrderForm } from './ShopActions'
 import { ShopTotalBar } from './ShopTotalBar'
 
 const start = ({ productArray = [], totalPrice = 0 }: ShopRoutes['CheckOrderPage'] = {}): OrderForm => ({
-  ...{ productArray, totalPrice, date: Date.now(), addressData: null, billingData: null, remark: '' },
+  productArray,
+  totalPrice,
+  date: Date.now(),
+  addressData: null,
+  billingData: null,
+  remark: '',
 })
 
 /** Follows what becomes of the chosen address or invoicing details on their own pages. */

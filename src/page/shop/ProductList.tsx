@@ -27,7 +27,9 @@ export function ProductList() {
   const { list, reload } = useOwnList<ShopProduct, 'productList'>(screen, 'productList', {
     load: (page, held) => () =>
       loadPage({
-        ...{ page, held, into: ownPage<ShopProduct, 'productList'>(screen, 'productList') },
+        page,
+        held,
+        into: ownPage<ShopProduct, 'productList'>(screen, 'productList'),
         ask: (paging) => Api.getProductList({ ...paging, categoryId, ascPrice: screen.state.ascPrice }),
       }),
   })

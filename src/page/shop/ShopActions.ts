@@ -85,7 +85,9 @@ export interface OrderForm {
 const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
   shoppingCartId: id ?? ('' as const),
   price: Number(price) ? ComputeUtils.toDecimal2(price) : '',
-  ...{ quantity, skuId, unit: unit ?? '' },
+  quantity,
+  skuId,
+  unit: unit ?? '',
 })
 
 /** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
@@ -94,7 +96,10 @@ export const createOrder =
   (dispatch) => {
     const { productArray, date, remark } = screen.state
     const order = {
-      ...{ deliveryAddressId: address.id, expectDate: date, invoiceInfoId: billing.id, remark },
+      deliveryAddressId: address.id,
+      expectDate: date,
+      invoiceInfoId: billing.id,
+      remark,
       products: productArray.map(sentGood),
     }
     return ask(() => addOnce(screen, Api.getShopOrderList, () => Api.createOrder(order)), {

@@ -85,8 +85,12 @@ function OrderRows({ order }: { order: ShopOrder }) {
       <View style={styles.gap} />
       <BillingRows
         billing={{
-          ...{ title: order.invoiceTitle, taxNo: order.invoiceTaxNo, bank: order.invoiceBank },
-          ...{ accountNo: order.invoiceAccountNo, phone: order.invoicePhone, address: order.invoiceAddress },
+          title: order.invoiceTitle,
+          taxNo: order.invoiceTaxNo,
+          bank: order.invoiceBank,
+          accountNo: order.invoiceAccountNo,
+          phone: order.invoicePhone,
+          address: order.invoiceAddress,
         }}
       />
     </>

@@ -8,7 +8,9 @@ import type { StampFormKind } from './StampForm'
 type Params = StampRoutes['EditStampApply']
 
 const kind: StampFormKind<Params> = {
-  ...{ title: '用章编辑', submit: modifyStampApply, noSeal: '请选择印章类型' },
+  title: '用章编辑',
+  submit: modifyStampApply,
+  noSeal: '请选择印章类型',
   start: ({ detailData }) => savedStamp(detailData),
 }
 

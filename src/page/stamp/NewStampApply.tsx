@@ -18,7 +18,11 @@ async function repeatChoices(screen: StampPage) {
 }
 
 const kind: StampFormKind<unknown> = {
-  ...{ title: '用章申请', start: newStamp, submit: createApplyStamp, noSeal: '请选择印证类型', usageLimit: 30 },
+  title: '用章申请',
+  start: newStamp,
+  submit: createApplyStamp,
+  noSeal: '请选择印证类型',
+  usageLimit: 30,
   opened(screen) {
     screen.dispatch(getDefaultProject(preset(screen, 'project')))
     void repeatChoices(screen)

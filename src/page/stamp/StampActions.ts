@@ -27,7 +27,9 @@ export const getStampApplyList =
   (page: number, held: StampRow[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetStampApplyList') },
+      page,
+      held,
+      into: slicePage('GetStampApplyList'),
       ask: (paging) => Api.getStampApplyList(paging),
     })
 
@@ -36,7 +38,10 @@ export const getAllStampApplyList =
   (page: number, held: StampRow[]): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetAllStampApplyList'), empty: nothing },
+      page,
+      held,
+      into: slicePage('GetAllStampApplyList'),
+      empty: nothing,
       ask: (paging) => Api.getAllStampApplyList(paging),
     })
 
@@ -71,7 +76,8 @@ const send =
   (screen: FormScreen, call: () => Promise<ApiReply<unknown>>, sent?: () => void): Thunk =>
   (dispatch, getState) =>
     ask(() => fileOnce(screen, call), {
-      ...{ failed: Constants.Net_Err, fault: Constants.No_net },
+      failed: Constants.Net_Err,
+      fault: Constants.No_net,
       done() {
         const { auditors, copy, progress, remark } = screen.state
         StoreUtils.saveNewStampData({ auditors, copy, progress, remark } satisfies StampFormCache)
@@ -96,7 +102,8 @@ export const modifyStampApply = (screen: FormScreen<StampRoutes['EditStampApply'
     screen,
     () =>
       Api.modifyStampApply({
-        ...{ id: detailData.stamp?.id, ...stampBody(screen.state, null) },
+        id: detailData.stamp?.id,
+        ...stampBody(screen.state, null),
         addDocuments: screen.files.getAddFile().map(({ response }) => toDocument(response)),
         deleteDocumentIds: screen.files.getDeleteFile().map(({ response }) => response.id),
       }),
@@ -109,7 +116,8 @@ export const deleteStampApplyAtList =
   (id: number, rows: readonly StampRow[], index: number): Thunk =>
   (dispatch) =>
     ask(() => Api.deleteStampApply(undefined, id), {
-      ...{ toast: Tool.showErrorToast, fault: '删除失败' },
+      toast: Tool.showErrorToast,
+      fault: '删除失败',
       done() {
         dispatch({ type: ActionTypes.UpdateStampApply, stampApplyList: rows.filter((_, place) => place !== index) })
         Tool.showSucToast('操作成功')

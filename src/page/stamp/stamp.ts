@@ -17,8 +17,16 @@ export interface StampForm extends ApprovalPick {
 }
 
 export const newStamp = (): StampForm => ({
-  ...{ seals: [], needTime: Date.now(), usage: '', association: '', withProject: true, project: null },
-  ...{ progress: null, auditors: [], copy: [], remark: '' },
+  seals: [],
+  needTime: Date.now(),
+  usage: '',
+  association: '',
+  withProject: true,
+  project: null,
+  progress: null,
+  auditors: [],
+  copy: [],
+  remark: '',
 })
 
 /** The form of a request that came back. Its approval is chosen anew. */
@@ -26,8 +34,14 @@ export function savedStamp({ stamp }: StampDetail): StampForm {
   const { stampTypeList = [], useTime, usage = '', association, proj, projId, remark } = stamp ?? {}
   const project = proj && projId ? { proj, projId } : null
   return {
-    ...{ ...newStamp(), seals: stampTypeList, needTime: useTime || null, usage, association: association ?? '' },
-    ...{ withProject: !!project, project, remark: remark ?? '' },
+    ...newStamp(),
+    seals: stampTypeList,
+    needTime: useTime || null,
+    usage,
+    association: association ?? '',
+    withProject: !!project,
+    project,
+    remark: remark ?? '',
   }
 }
 
@@ -46,8 +60,15 @@ export function stampBody(form: StampForm, noProject: '' | null) {
   const missing = withProject ? noProject : ''
   const linked = withProject ? project : null
   return {
-    ...{ stampType: seals, usage, useTime: needTime, association },
-    ...{ proj: linked?.proj ?? missing, projId: linked?.projId ?? missing, contr: '', contrId: '' },
-    ...{ audit: approvalChoice(form), remark },
+    stampType: seals,
+    usage,
+    useTime: needTime,
+    association,
+    proj: linked?.proj ?? missing,
+    projId: linked?.projId ?? missing,
+    contr: '',
+    contrId: '',
+    audit: approvalChoice(form),
+    remark,
   }
 }

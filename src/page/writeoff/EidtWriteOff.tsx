@@ -72,7 +72,7 @@ function invoiceChecks(receipt: Receipt) {
 /** The stored invoice with what the form has changed of its face. */
 function faceOf({ receipt: stored }: WriteOffDetail, receipt: Receipt): Receipt {
   const { code, number, checkCode, property, total, useDate, billingDate } = receipt
-  return { ...stored!, ...{ code, number, checkCode, property, total, useDate, billingDate }, items: [] }
+  return { ...stored!, code, number, checkCode, property, total, useDate, billingDate, items: [] }
 }
 
 /** Changes a write-off that came back, and files it again. */

@@ -41,7 +41,9 @@ const kind: InvoiceWizardKind<Entry, WriteOffRoutes['NewMultipleWriteOff']> = {
     if (outcome !== 'done') return undefined
     const approval = await rememberedApproval(Constants.New_WriteOff_Data)
     return (entry) => ({
-      ...{ ...entry, ...approval, receipt: withoutGoods(entry.receipt) },
+      ...entry,
+      ...approval,
+      receipt: withoutGoods(entry.receipt),
       orderList: ordersOfItsSide(entry),
     })
   },

@@ -42,14 +42,26 @@ function faceOf(invoice?: Receipt): Receipt {
   if (!invoice) return { ...receipt, billingDate: Date.now() }
   const { type, number, code, total, buyer, buyerTin, seller, sellerTin, amount, taxAmount } = invoice
   return {
-    ...{ ...receipt, type, number, code, total, buyer, buyerTin, seller, sellerTin, amount, taxAmount },
-    ...{ property: propertyOf(invoice), billingDate: dayOf(invoice) },
+    ...receipt,
+    type,
+    number,
+    code,
+    total,
+    buyer,
+    buyerTin,
+    seller,
+    sellerTin,
+    amount,
+    taxAmount,
+    property: propertyOf(invoice),
+    billingDate: dayOf(invoice),
   }
 }
 
 const start = (params: WriteOffRoutes['NewWriteOff']): State => ({
   ...newPick(faceOf(params?.invoiceData)),
-  ...{ withProject: true, project: null },
+  withProject: true,
+  project: null,
 })
 
 const { isEmptyString } = Tool

@@ -51,7 +51,10 @@ export const getNoWriteOffOrderList =
   (page: number, held: OpenOrder[], receiptProperty: string, then?: (all: OpenOrder[]) => void): Thunk =>
   () =>
     loadPage({
-      ...{ page, held, into: slicePage('GetNoWriteOffOrder'), then },
+      page,
+      held,
+      into: slicePage('GetNoWriteOffOrder'),
+      then,
       ask: (paging) => Api.getNoWriteOffOrderList({ ...paging, receiptProperty }),
     })
 
@@ -76,7 +79,11 @@ const failing = { toast: Tool.showErrorToast, failed: '网络出错', fault: '�
 /** An invoice with the parts of the orders that it covers. */
 const contentOf = ({ receipt, orders }: Pick<WriteOffDocument, 'receipt' | 'orders'>) =>
   [
-    ...[receipt.type, receipt.code || '', receipt.number || '', receipt.shiftNo || '', Number(receipt.total)],
+    receipt.type,
+    receipt.code || '',
+    receipt.number || '',
+    receipt.shiftNo || '',
+    Number(receipt.total),
     ...orders.map((line) => `${orderIdOf({ id: 0, ...line })}:${Number(line.verifiedAmount)}`),
   ].join()
 

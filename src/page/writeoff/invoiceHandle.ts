@@ -23,7 +23,9 @@ export const changing = (screen: InvoiceForm): ChangingReceipt => ({
 export function fieldsOf(screen: InvoiceForm): InvoiceFields {
   const of = changing(screen)
   return {
-    ...{ receipt: screen.state.receipt, readonly: false, receiptInfoChange: of.change },
+    receipt: screen.state.receipt,
+    readonly: false,
+    receiptInfoChange: of.change,
     billDateChange: () => screen.pickers.day(of),
     propertyChange: () => screen.pickers.property(of),
     seatRankChange: () => screen.pickers.seat(of),

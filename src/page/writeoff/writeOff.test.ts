@@ -3,14 +3,29 @@ import { batchBody, changedBody, lacksAmount, newBody, newPick, ordersOfItsSide,
 import type { ChosenOrder } from './writeOff'
 
 const picked: ChosenOrder = {
-  ...{ id: 7, objectId: 70, title: '差旅费', type: 'SCATTERED', action: 'EXPENSE', amount: 300 },
-  ...{ waitVerifiedAmount: 250.1, inputVerifiedAmount: '100.10' },
+  id: 7,
+  objectId: 70,
+  title: '差旅费',
+  type: 'SCATTERED',
+  action: 'EXPENSE',
+  amount: 300,
+  waitVerifiedAmount: 250.1,
+  inputVerifiedAmount: '100.10',
 }
 /** The line of a stored write-off: its own id is that of another order. */
 const stored: ChosenOrder = { ...picked, id: 7, orderId: 9, verificationId: 5, inputVerifiedAmount: 0.2 }
 const invoice = {
-  ...{ type: 'GENERAL', code: '3300231130', number: '08154627', billingDate: 5, total: '500', verifiedAmount: 100 },
-  ...{ property: 'IN', items: [{ name: '纸' }], archived: true, buyer: '衡屿', remark: '票面' },
+  type: 'GENERAL',
+  code: '3300231130',
+  number: '08154627',
+  billingDate: 5,
+  total: '500',
+  verifiedAmount: 100,
+  property: 'IN',
+  items: [{ name: '纸' }],
+  archived: true,
+  buyer: '衡屿',
+  remark: '票面',
 } as unknown as Receipt
 const form = { ...newPick(invoice), orderList: [picked, stored], remark: '六月' }
 const file = { response: { resource: 'key', filename: 'a.png' } }

@@ -24,7 +24,12 @@ export interface WriteOffPick extends ApprovalPick {
 }
 
 export const newPick = (receipt: Receipt): WriteOffPick => ({
-  ...{ receipt, orderList: [], progress: null, auditors: [], copy: [], remark: '' },
+  receipt,
+  orderList: [],
+  progress: null,
+  auditors: [],
+  copy: [],
+  remark: '',
 })
 
 /** The line of a stored write-off has an id of its own. */
@@ -64,7 +69,8 @@ const lineOf = (order: ChosenOrder): WriteOffOrderLine => {
 /** A changed write-off names its lines too. One that was just picked has only the order's id. */
 const changedLineOf = (order: ChosenOrder): WriteOffOrderLine => ({
   ...lineOf(order),
-  ...{ id: order.id, verificationId: order.verificationId },
+  id: order.id,
+  verificationId: order.verificationId,
 })
 
 const common = (form: WriteOffPick) => ({ audit: approvalChoice(form), remark: form.remark })
@@ -74,20 +80,22 @@ const sent = ({ response }: UploadItem) => toAttachment(response)
 function invoiceBody(receipt: Receipt) {
   const { id, type, number, code, remark = '', proj = '', projId = '' } = receipt
   return {
-    ...{
-      id,
-      type,
-      number,
-      code,
-      property: propertyOf(receipt),
-      remark,
-      proj,
-      projId,
-      total: toDecimal2(receipt.total),
-    },
-    ...{ amount: receipt.amount || 0, taxAmount: receipt.taxAmount || 0, items: receipt.items ?? [] },
-    ...{ buyer: receipt.buyer || '', buyerTin: receipt.buyerTin || '' },
-    ...{ seller: receipt.seller || '', sellerTin: receipt.sellerTin || '' },
+    id,
+    type,
+    number,
+    code,
+    property: propertyOf(receipt),
+    remark,
+    proj,
+    projId,
+    total: toDecimal2(receipt.total),
+    amount: receipt.amount || 0,
+    taxAmount: receipt.taxAmount || 0,
+    items: receipt.items ?? [],
+    buyer: receipt.buyer || '',
+    buyerTin: receipt.buyerTin || '',
+    seller: receipt.seller || '',
+    sellerTin: receipt.sellerTin || '',
   }
 }
 
@@ -103,7 +111,10 @@ export const batchBody = (form: WriteOffPick, files: readonly UploadItem[]): Wri
   ...common(form),
   orders: form.orderList.map(lineOf),
   receipt: {
-    ...{ ...form.receipt, property: propertyOf(form.receipt), items: [], archived: false },
+    ...form.receipt,
+    property: propertyOf(form.receipt),
+    items: [],
+    archived: false,
     documents: files.map(sent),
   },
 })
@@ -113,9 +124,18 @@ export function changedBody(id: number, form: WriteOffPick, changes: readonly Up
   const { receipt } = form
   const { checkCode, person = '', shiftNo = '', seatRank = '', fromAddr = '', toAddr = '' } = receipt
   return {
-    ...{ id, ...common(form), orders: form.orderList.map(changedLineOf) },
+    id,
+    ...common(form),
+    orders: form.orderList.map(changedLineOf),
     receipt: {
-      ...{ ...invoiceBody(receipt), checkCode, person, shiftNo, seatRank, fromAddr, toAddr, archived: false },
+      ...invoiceBody(receipt),
+      checkCode,
+      person,
+      shiftNo,
+      seatRank,
+      fromAddr,
+      toAddr,
+      archived: false,
       [isTicket(receipt.type) ? 'useDate' : 'billingDate']: dayOf(receipt),
       documents: changes.map((item) => ({ ...changeOf(item.response), ...sent(item) })),
     },

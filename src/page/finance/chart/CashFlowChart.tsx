@@ -60,7 +60,9 @@ export function CashFlowChart({ ref, type, data, ...look }: CashFlowChartProps &
 
   const { unit, plotted } = cashFlowUnit(data.flatMap(({ income, expense }) => [income, expense]))
   const days = data.map(({ day, income, expense }) => ({
-    ...{ label: pointLabel(day, type), expense: plotted(expense), income: plotted(income) },
+    label: pointLabel(day, type),
+    expense: plotted(expense),
+    income: plotted(income),
   }))
   const values = days.flatMap(({ expense, income }) => [expense, income])
   return (

@@ -51,7 +51,9 @@ export function ChartFrame({ unit, legend, values, labels, drawing, children }: 
   const inner = width - axis - end
   const step = (inner - 2 * inset) / Math.max(1, labels.length - 1)
   const plot: Plot = {
-    ...{ width: inner, height, step },
+    width: inner,
+    height,
+    step,
     reach: { left: axis, top: head, right: end, bottom: foot },
     x: (index) => inset + index * step,
     y: (value) => (height * (high - value)) / (high - low),

@@ -48,7 +48,10 @@ function ask(index: number, block: Pick<Screen<PeriodState>, 'state' | 'setState
 }
 
 const thisMonth = (): PeriodState => ({
-  ...{ index: 1, startTime: DateTool.getMonthStartTime(), endTime: DateTool.getMonthEndTime(), shown: true },
+  index: 1,
+  startTime: DateTool.getMonthStartTime(),
+  endTime: DateTool.getMonthEndTime(),
+  shown: true,
   ...noTotals,
 })
 
