@@ -18,7 +18,9 @@ const transformed = [
 
 const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
+  // The built app holds a copy of public/, and jest would find two packages of one name.
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
 }
 
 // Services and the local service need no phone: they run in plain Node, the rest as on an Android phone.
