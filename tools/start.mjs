@@ -11,7 +11,7 @@ const running = [
     cwd: root,
     stdio: 'inherit',
   }),
-  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
+  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', appPort], {
     cwd: root,
     // Without a terminal the bundler opens no browser and asks no questions.
     stdio: ['ignore', 'pipe', 'inherit'],
