@@ -13,6 +13,22 @@ const noNative = {
   message: 'Services run in plain tests: no React Native here.',
 }
 
+/** Fields packed into one line by a spread lose their order, and the compiler no longer notices unknown ones. */
+const packedLiterals = [
+  { selector: 'ObjectExpression > SpreadElement > ObjectExpression', message: 'Write the fields themselves.' },
+  { selector: 'ArrayExpression > SpreadElement > ArrayExpression', message: 'Write the elements themselves.' },
+  {
+    selector: ':matches(ArrayExpression, CallExpression) > SpreadElement > TSAsExpression > ArrayExpression',
+    message: 'Write them out.',
+  },
+  { selector: 'JSXSpreadAttribute > ObjectExpression', message: 'Write the properties themselves.' },
+]
+const namedColours = '333333|333|48454e|323332|5a5f6d|666666|666|999999|999|e8eaef|f4f4f4|f0373c|3d5eff'
+const typedColour = {
+  selector: `Literal[value=/^#(${namedColours})$/i]`,
+  message: 'This colour has a name in @/service/Color.',
+}
+
 /** Each folder may import from those before it, never from one behind it. */
 const folders = ['service', 'assets', 'platform', 'store', 'screen', 'component', 'attachment', 'page', 'app']
 const rooms = ['base', 'picture', 'page', 'popup', 'row', 'wheel', 'calendar', 'list', 'filter', 'fold', 'chart']
@@ -52,19 +68,19 @@ export default tseslint.config(
         'error',
         { zones: [...oneWay('src', folders), ...oneWay('src/component', rooms)].filter(({ from }) => from.length) },
       ],
+      'import-x/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', 'sibling'],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          'newlines-between': 'never',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
-      'no-restricted-syntax': [
-        'error',
-        { selector: 'ObjectExpression > SpreadElement > ObjectExpression', message: 'Write the fields themselves.' },
-        { selector: 'ArrayExpression > SpreadElement > ArrayExpression', message: 'Write the elements themselves.' },
-        {
-          selector: ':matches(ArrayExpression, CallExpression) > SpreadElement > TSAsExpression > ArrayExpression',
-          message: 'Write them out.',
-        },
-        { selector: 'JSXSpreadAttribute > ObjectExpression', message: 'Write the properties themselves.' },
-      ],
+      'no-restricted-syntax': ['error', ...packedLiterals],
       // An area adds its routes to those of all pages.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
@@ -76,6 +92,11 @@ export default tseslint.config(
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/component/base/Text.tsx', 'src/component/page/PullToRefresh.tsx', 'src/platform/systemAlert.*'],
     rules: { 'no-restricted-imports': ['error', { paths: [rawText] }] },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/assets/**', 'src/service/Color.ts', '**/*.test.*'],
+    rules: { 'no-restricted-syntax': ['error', ...packedLiterals, typedColour] },
   },
   {
     files: ['src/service/**/*.ts'],

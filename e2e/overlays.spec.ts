@@ -1,5 +1,5 @@
-import { expect, openApp, openRoute, settled, test } from './fixtures'
 import type { Page } from '@playwright/test'
+import { expect, openApp, openRoute, settled, test } from './fixtures'
 
 interface AppGlobals {
   Tool: Record<'showToast' | 'showSucToast' | 'showErrorToast' | 'showHud' | 'hideHud', (text?: string) => void>

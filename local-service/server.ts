@@ -2,15 +2,15 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import fastify from 'fastify'
 import { serveApp } from './app'
 import { areas } from './areas'
-import { openDueOrders } from './orders'
 import { bearer, caller } from './caller'
 import { serveLiveEvents } from './channel'
+import { openDueOrders } from './orders'
 import './news'
 import { Refusal, refuse } from './refusal'
 import type { Route } from './routes'
 import { endedElsewhere, sessionOf } from './sessions'
-import { testControls } from './testControls'
 import { startOver } from './start'
+import { testControls } from './testControls'
 
 interface Options {
   /** Adds the calls under `/_test/` that steer the service in tests. */

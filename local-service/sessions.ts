@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
-import type { Account } from './people'
 import { kept } from './memory'
+import type { Account } from './people'
 import { refuse } from './refusal'
 
 const accessHours = 2

@@ -1,5 +1,5 @@
-import { addCompany, companies } from './companies'
 import { beginNews, fillCollections } from './collections'
+import { addCompany, companies } from './companies'
 import { addDemoOrders } from './data/demoOrders'
 import { addDemoWriteOffs } from './data/demoWriteOffs'
 import { demoPassword } from './data/staff'

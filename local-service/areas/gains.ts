@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
-import { codeEnds, codeOf, collect, collectionState, servePayer } from '../data/collecting'
 import { accountingSets } from '../data/accountingSets'
+import { codeEnds, codeOf, collect, collectionState, servePayer } from '../data/collecting'
 import { keepContact } from '../data/contacts'
 import type { Gain } from '../data/gains'
 import { gains } from '../data/gains'

@@ -1,8 +1,8 @@
 import type { Call } from '../caller'
 import type { Message } from '../data/messages'
 import { groups, messages } from '../data/messages'
-import type { Area } from '../routes'
 import { refuse } from '../refusal'
+import type { Area } from '../routes'
 import { answers, details, page, reads } from '../routes'
 import { runs } from '../runs'
 

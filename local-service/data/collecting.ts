@@ -4,10 +4,10 @@ import type { Call } from '../caller'
 import type { Collection, New, Row } from '../collections'
 import type { Company } from '../companies'
 import { companies } from '../companies'
-import { cashAccounts } from './cashAccounts'
 import { kept, now } from '../memory'
 import { dealStatusOf, openOrder, orderOf } from '../orders'
 import { pay } from '../settlement'
+import { cashAccounts } from './cashAccounts'
 
 /** Money that somebody pays to the company: with a code that ends, or to its finance staff. */
 export interface Collected extends Row {

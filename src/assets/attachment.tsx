@@ -1,7 +1,7 @@
 import ImageIcon from 'lucide-react-native/icons/image'
 import Svg, { Path } from 'react-native-svg'
-import type { Drawing } from './pictureTable'
 import { disc, Plus, toned } from './drawings/marks'
+import type { Drawing } from './pictureTable'
 import { pictureTable } from './pictureTable'
 
 const signs = {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
 
 interface ActionRowsProps {
   rows: readonly (readonly [title: string, press: () => void])[]
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
   group: { borderRadius: 14, overflow: 'hidden', backgroundColor: 'white' },
   row: { height: 60 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#d5d8e0' },
-  text: { fontSize: 18, color: '#3d5eff' },
+  text: { fontSize: 18, color: Color.themeColor },
 })

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
+import { previewSize } from './files'
 import { fileStore } from './fileStore'
 import type { PrivateArea } from './fileStore'
-import { previewSize } from './files'
 import { PictureViewer } from './PictureViewer'
 import type { ImageViewerHandle } from './PictureViewer'
 

@@ -1,9 +1,9 @@
 import { Page } from '@/component/page/Page'
-import { WebFrame } from '@/component/page/WebFrame'
 import { useLoaded } from '@/component/page/useLoaded'
+import { WebFrame } from '@/component/page/WebFrame'
 import { useScreen } from '@/screen/useScreen'
-import { fileStore } from './fileStore'
 import { fileKind, storageKey } from './files'
+import { fileStore } from './fileStore'
 import { PdfPageView } from './PdfPageView'
 import type { AttachmentRoutes } from './routes'
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { FileFace } from './FileFace'
 import type { FileFaceProps } from './FileFace'
@@ -68,5 +69,5 @@ export function FileTiles({ documents, open, hold, fileViewer, Viewer, ...look }
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-  name: { maxWidth: '100%', paddingHorizontal: 4, fontSize: 12, lineHeight: 16, color: '#5A5F6D' },
+  name: { maxWidth: '100%', paddingHorizontal: 4, fontSize: 12, lineHeight: 16, color: Color.slateText },
 })

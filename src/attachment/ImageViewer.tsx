@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
-import { fileStore } from './fileStore'
 import { previewSize } from './files'
+import { fileStore } from './fileStore'
 import { PictureViewer } from './PictureViewer'
 import type { ImageViewerHandle } from './PictureViewer'
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { AttachmentGrid } from './AttachmentGrid'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import type { Attachment } from '@/service/endpoints/fileApi'
+import { AttachmentGrid } from './AttachmentGrid'
 
 interface InfoColumnProps {
   documents?: readonly Attachment[] | null

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { PdfPages } from './PdfPages'
 
 export interface PdfPagesProps {
@@ -26,5 +27,5 @@ export function PdfPageView({ source }: { source: string }) {
 const styles = StyleSheet.create({
   view: { flex: 1 },
   bar: { height: 50, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-  place: { fontSize: 14, color: '#48454E' },
+  place: { fontSize: 14, color: Color.rowText },
 })

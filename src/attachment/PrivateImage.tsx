@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import { NetImage } from '@/component/picture/NetImage'
 import { PressArea } from '@/component/base/PressArea'
+import { Spinner } from '@/component/base/Spinner'
 import { Text } from '@/component/base/Text'
+import { NetImage } from '@/component/picture/NetImage'
 import type { PrivateArea } from './fileStore'
 import { useFileAddress } from './useFileAddress'
-import { Spinner } from '@/component/base/Spinner'
 
 export interface PrivateImageProps {
   /** Its storage key. */

@@ -2,18 +2,19 @@ import { useRef } from 'react'
 import type { ComponentType, ReactNode, Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import type { PopupHandle } from '@/component/popup/Popup'
 import { PressGuard } from '@/platform/pressGuard'
+import { Color } from '@/service/Color'
 import type { Attachment, PickedImage } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
+import { edge } from './FileFace'
 import { fileKind, nameOf, picturesAt, storageKey } from './files'
 import type { FileRecord, UploadItem } from './files'
-import { edge } from './FileFace'
-import type { ImageViewerHandle } from './PictureViewer'
 import { PhotoPickerSheet } from './PhotoPickerSheet'
 import { PickedPicture } from './PickedPicture'
+import type { ImageViewerHandle } from './PictureViewer'
 import { cover, remove } from './uploadList'
 import type { UploadList } from './uploadList'
 
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
   cell: { width: '25%', alignItems: 'center', marginBottom: 5 },
   tile: { alignItems: 'center', justifyContent: 'center' },
   caption: { maxWidth: '100%' },
-  name: { marginTop: 5, fontSize: 12, color: '#5A5F6D' },
+  name: { marginTop: 5, fontSize: 12, color: Color.slateText },
   badge: { position: 'absolute', top: 0, right: 0 },
   add: {
     width: 45,

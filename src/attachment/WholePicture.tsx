@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/attachment'
+import { Spinner } from '@/component/base/Spinner'
 import { NetImage } from '@/component/picture/NetImage'
 import type { Size } from './ZoomPages'
-import { Spinner } from '@/component/base/Spinner'
 
 interface WholePictureProps {
   address: string

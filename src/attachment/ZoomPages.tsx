@@ -1,10 +1,11 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { ReactElement } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { GalleryRefType } from 'react-native-zoom-toolkit'
 import { PageLoading } from '@/component/page/PageLoading'
 import { ignoreRelease, useDeskTurning } from '@/platform/pageGestures'
 import { useGestures } from '@/platform/useGestures'
+import { useLatest } from '@/screen/useLatest'
 
 export interface Size {
   width: number
@@ -27,10 +28,7 @@ interface ZoomPagesProps<Page> {
 export function ZoomPages<Page>({ pages, draw, start = 0, vertical, ...hears }: ZoomPagesProps<Page>) {
   const gallery = useRef<GalleryRefType>(null)
   const place = useRef(start)
-  const latest = useRef(hears)
-  useLayoutEffect(() => {
-    latest.current = hears
-  })
+  const latest = useLatest(hears)
   // A gesture on its way ends when the gallery gets new functions.
   const [steady] = useState(() => ({
     onTap: () => latest.current.tap?.(),

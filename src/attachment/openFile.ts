@@ -3,10 +3,10 @@ import type { Asking } from '@/screen/ask'
 import { openRoute } from '@/screen/navigation'
 import { device } from '@/service/device'
 import { Tool } from '@/service/Tool'
-import { fileStore } from './fileStore'
-import type { PrivateArea } from './fileStore'
 import { fileKind, nameOf, storageKey } from './files'
 import type { FileRecord } from './files'
+import { fileStore } from './fileStore'
+import type { PrivateArea } from './fileStore'
 
 const tellUnknown = () => Tool.showToast('不支持该类型文件预览')
 

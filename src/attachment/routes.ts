@@ -1,6 +1,6 @@
 import type { Attachment, PickedImage, StoredFile } from '@/service/endpoints/fileApi'
-import type { PrivateArea } from './fileStore'
 import type { FileRecord, UploadItem } from './files'
+import type { PrivateArea } from './fileStore'
 
 /** A form hands its files over and gets them back when the user leaves the page. */
 export interface UploadParams {

@@ -1,5 +1,5 @@
-import { expo } from '../../app.json'
 import type { DeviceInfo } from '@/service/Constants/sessionRecord'
+import { expo } from '../../app.json'
 
 export const deviceInfo = (): DeviceInfo => ({
   version: expo.version,

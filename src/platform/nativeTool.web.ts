@@ -1,5 +1,5 @@
-import { expo } from '../../app.json'
 import type { NativeTool } from '@/service/device'
+import { expo } from '../../app.json'
 import { fileTools } from './fileTools'
 import { operatingSystem } from './operatingSystem'
 

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: '#f4f4f6' },
   label: { fontSize: 16 },
   default: { color: Color.themeColor, fontWeight: '700' },
-  cancel: { color: '#666' },
+  cancel: { color: Color.grayText },
   destructive: { color: '#e5484d' },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { systemAlert } from '@/platform/systemAlert'
 import { Tool } from '@/service/Tool'
 import type { Screen } from './useScreen'
@@ -42,4 +43,10 @@ export function once<Given extends unknown[]>(act: (...given: Given) => unknown)
       isBusy = false
     }
   }
+}
+
+/** `once` for a page's button. It keeps the function of the first drawing: what changes later is read from `screen`. */
+export function useOnce<Given extends unknown[]>(act: (...given: Given) => unknown) {
+  const [steady] = useState(() => once(act))
+  return steady
 }

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import type { PictureName } from '@/assets/common'
 import { deviceEvents } from '@/service/events'
@@ -13,6 +13,7 @@ import type { RowOf } from '@/store/rowTypes'
 import { nextPage, overtake } from './loadPage'
 import type { ListScreen } from './loadPage'
 import { isUnseen } from './unseen'
+import { useLatest } from './useLatest'
 
 /** What a list shows and calls: the list hooks give it whole. */
 export interface RefreshListInput<Row> {
@@ -100,10 +101,7 @@ export function useOwnList<Row, Field extends string>(
 
 function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
   // The functions are handed to other pages and outlive many drawings: they always use the latest.
-  const latest = useRef({ how, source })
-  useLayoutEffect(() => {
-    latest.current = { how, source }
-  })
+  const latest = useLatest({ how, source })
   const [starts, setStarts] = useState(0)
   const [{ toTop, reload, more }] = useState(() => {
     let failed = { page: 0, at: 0 }

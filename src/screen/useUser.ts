@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux'
-import type { RootState } from '@/store/createAppStore'
 import type { UserData } from '@/service/UserData'
+import type { RootState } from '@/store/createAppStore'
 
 const nobody: Partial<UserData> = {}
 

@@ -1,3 +1,4 @@
+import { createApi } from './createApi'
 import { addressApi } from './endpoints/addressApi'
 import { approvalApi } from './endpoints/approvalApi'
 import { assetApi } from './endpoints/assetApi'
@@ -41,7 +42,6 @@ import { stampApi } from './endpoints/stampApi'
 import { tradeApi } from './endpoints/tradeApi'
 import { userApi } from './endpoints/userApi'
 import { writeOffApi } from './endpoints/writeOffApi'
-import { createApi } from './createApi'
 
 /**
  * Every call of the remote service: `Api.<operation>(parameters, suffix)`, the suffix being what stands behind the

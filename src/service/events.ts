@@ -1,7 +1,7 @@
-import type { RouteName } from './routes'
 import type { AuditedDetail } from './endpoints/approvalApi'
 import type { GatewayCompany } from './endpoints/corpListApi'
 import type { AccountChange } from './endpoints/myAccountApi'
+import type { RouteName } from './routes'
 import type { WorkAppArrangement } from './workApps'
 
 /**

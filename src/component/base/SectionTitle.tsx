@@ -27,5 +27,5 @@ export const SectionTitle = ({ text, size = 16, style, children }: SectionTitleP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { width: 3, borderRadius: 1.5, backgroundColor: Color.themeColor },
-  title: { ...bold, flex: 1, color: '#323332' },
+  title: { ...bold, flex: 1, color: Color.blackText },
 })

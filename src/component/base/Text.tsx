@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import {
   Platform,
   StyleSheet,
@@ -5,7 +6,6 @@ import {
   TextInput as NativeTextInput,
   useWindowDimensions,
 } from 'react-native'
-import type { Ref } from 'react'
 import type { TextInputProps, TextProps } from 'react-native'
 
 // Text follows the system font size on Android only, whatever a screen sets.

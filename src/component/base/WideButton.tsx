@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.themeColor,
   },
   title: { ...bold, fontSize: 18, color: Color.whiteColor },
-  pale: { backgroundColor: '#f4f4f4' },
+  pale: { backgroundColor: Color.paleGray },
   paleTitle: { color: '#dfdfdf' },
 })

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { CalendarSheet } from './CalendarSheet'
-import type { CalendarPickerProps } from './CalendarSheet'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { CalendarSheet } from './CalendarSheet'
+import type { CalendarPickerProps } from './CalendarSheet'
 
 export interface BoundedCalendarPickerHandle extends PopupHandle {
   /** The whole day of that moment is the first that can be tapped; 0 or nothing lifts the bound. */

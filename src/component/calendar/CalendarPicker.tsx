@@ -1,6 +1,6 @@
+import { popupRules } from '@/component/popup/popupRules'
 import { CalendarSheet } from './CalendarSheet'
 import type { CalendarPickerProps } from './CalendarSheet'
-import { popupRules } from '@/component/popup/popupRules'
 
 /** Any day can be tapped. */
 export const CalendarPicker = (props: CalendarPickerProps) => (

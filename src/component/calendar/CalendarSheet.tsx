@@ -1,14 +1,14 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Color } from '@/service/Color'
-import { Tool } from '@/service/Tool'
 import { useBottomSpace } from '@/component/base/bottomSpace'
-import { MonthCalendar } from './MonthCalendar'
+import { TextButton } from '@/component/base/TextButton'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import type { PopupRules } from '@/component/popup/popupRules'
-import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
+import { MonthCalendar } from './MonthCalendar'
 
 export interface CalendarDay {
   /** The local midnight with which it begins. */

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   cell: { flex: 1, height: 46, alignItems: 'center', justifyContent: 'center' },
   circle: { width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center' },
   filled: { backgroundColor: Color.themeColor },
-  number: { fontSize: 16, lineHeight: 20, color: '#333333' },
+  number: { fontSize: 16, lineHeight: 20, color: Color.text },
   today: { color: Color.themeColor },
   faded: { color: '#cdd1da' },
   chosen: { color: 'white' },

@@ -1,6 +1,6 @@
+import { popupRules } from '@/component/popup/popupRules'
 import { CalendarSheet } from './CalendarSheet'
 import type { CalendarPickerProps } from './CalendarSheet'
-import { popupRules } from '@/component/popup/popupRules'
 
 /** Today and all later days can be tapped. */
 export const FutureCalendarPicker = (props: CalendarPickerProps) => (

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   calendar: { minHeight: 362, paddingHorizontal: 5 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 56 },
   arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  month: { ...bold, fontSize: 17, color: '#333333' },
+  month: { ...bold, fontSize: 17, color: Color.text },
   week: { flexDirection: 'row' },
   weekday: { flex: 1, paddingVertical: 6, fontSize: 13, lineHeight: 18, textAlign: 'center', color: Color.quietGray },
   place: { flex: 1 },

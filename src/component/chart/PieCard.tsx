@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
-import { PieChart } from './PieChart'
-import type { PieSlice } from './pieSlices'
+import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
+import { PieChart } from './PieChart'
+import type { PieSlice } from './pieSlices'
 
 interface PieCardProps {
   slices: readonly PieSlice[]
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 14 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, width: '50%', height: 26, paddingHorizontal: 12 },
   mark: { width: 8, height: 8 },
-  name: { flex: 1, fontSize: 12, lineHeight: 18, color: '#999999' },
+  name: { flex: 1, fontSize: 12, lineHeight: 18, color: Color.paleText },
   share: { fontSize: 12, lineHeight: 18 },
 })

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Tool } from '@/service/Tool'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
 import { useDayRange } from './useDayRange'
 import type { DayRangeProps } from './useDayRange'
-import { Color } from '@/service/Color'
 
 interface DayFieldsProps extends DayRangeProps {
   /** What the fields say while no day is chosen. */
@@ -41,9 +41,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 33,
     borderRadius: 4,
-    backgroundColor: '#f4f4f4',
+    backgroundColor: Color.paleGray,
   },
-  joint: { fontSize: 12, color: '#48454e' },
-  text: { fontSize: 12, lineHeight: 18, color: '#48454e' },
+  joint: { fontSize: 12, color: Color.rowText },
+  text: { fontSize: 12, lineHeight: 18, color: Color.rowText },
   hint: { color: Color.quietGray },
 })

@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { useBackKey } from '@/platform/backKey'
-import { takeFocus } from '@/platform/takeFocus'
-import { guardPresses } from '@/platform/pressGuard'
 import { onNativeSide } from '@/component/base/motion'
+import { useBackKey } from '@/platform/backKey'
+import { guardPresses } from '@/platform/pressGuard'
+import { takeFocus } from '@/platform/takeFocus'
 
 interface DropPanelProps {
   /** From `useDropMenu` or `useFilterMenu`, together with `close`. */

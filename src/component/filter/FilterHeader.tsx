@@ -1,11 +1,12 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import type { DropMenu } from './dropMenu'
 import { FilterTabButton } from './FilterTabButton'
 import type { FilterLabelHandle } from './useFilterLabel'
-import { TextButton } from '@/component/base/TextButton'
 
 export interface FilterHeaderHandle {
   setLabelUnSelected(): void
@@ -56,9 +57,15 @@ export function FilterHeader({ ref, menus, search }: FilterHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 40, borderColor: '#f4f4f4', backgroundColor: 'white' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    borderColor: Color.paleGray,
+    backgroundColor: 'white',
+  },
   tab: { width: 80, height: 40 },
   space: { flex: 1 },
   line: { height: 20, backgroundColor: '#e3e5ea' },
-  search: { fontSize: 14, color: '#666666' },
+  search: { fontSize: 14, color: Color.grayText },
 })

@@ -2,6 +2,7 @@ import { Fragment, useImperativeHandle, useRef } from 'react'
 import type { ComponentType, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { FilterTabButton } from './FilterTabButton'
 import type { FilterLabelHandle, FilterLabelProps } from './useFilterLabel'
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 38,
-    borderColor: '#f4f4f4',
+    borderColor: Color.paleGray,
     backgroundColor: 'white',
   },
   label: { flex: 1, alignSelf: 'stretch' },

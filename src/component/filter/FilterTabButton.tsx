@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
-import { Color } from '@/service/Color'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { useFilterLabel } from './useFilterLabel'
 import type { FilterLabelProps } from './useFilterLabel'
 
@@ -19,7 +19,7 @@ export function FilterTabButton({ showsChoice = false, staysGrey = false, ...pro
   const { selected, onPress, bgStyle } = props
   const { isOpen, isNamed, text } = useFilterLabel(props)
   const isRaised = showsChoice ? isNamed : isOpen
-  const color = selected || isRaised || (isNamed && !staysGrey) ? Color.themeColor : '#999999'
+  const color = selected || isRaised || (isNamed && !staysGrey) ? Color.themeColor : Color.paleText
   return (
     <PressArea aria-expanded={isOpen} style={[styles.tab, bgStyle]} onPress={onPress}>
       <Text style={[styles.text, { color, fontSize: isRaised ? 15 : 14 }]} numberOfLines={1}>

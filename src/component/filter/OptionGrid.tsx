@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
-import { PressArea } from '@/component/base/PressArea'
 import { FitText } from '@/component/base/FitText'
+import { PressArea } from '@/component/base/PressArea'
+import { Color } from '@/service/Color'
 
 export interface Option<Value = string | undefined> {
   name: string
@@ -93,10 +94,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 6,
     borderRadius: 4,
-    backgroundColor: '#f4f4f4',
+    backgroundColor: Color.paleGray,
   },
   marked: { backgroundColor: 'rgba(61, 94, 255, 0.55)' },
-  name: { fontSize: 12, lineHeight: 18, color: '#48454e' },
+  name: { fontSize: 12, lineHeight: 18, color: Color.rowText },
   markedName: { color: 'white' },
   tick: { position: 'absolute', right: 0, bottom: 0, borderBottomRightRadius: 4, overflow: 'hidden' },
 })

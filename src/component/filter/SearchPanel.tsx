@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   confirm: { ...button, backgroundColor: Color.themeColor },
   text: { ...bold, fontSize: 16, color: 'white' },
   range: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20 },
-  joint: { fontSize: 12, color: '#48454e' },
+  joint: { fontSize: 12, color: Color.rowText },
   bound: {
     flex: 1,
     flexDirection: 'row',
@@ -85,8 +85,8 @@ const styles = StyleSheet.create({
     height: 33,
     paddingHorizontal: 8,
     borderRadius: 4,
-    backgroundColor: '#f4f4f4',
+    backgroundColor: Color.paleGray,
   },
-  sign: { fontSize: 12, color: '#48454e' },
-  input: { flex: 1, minWidth: 0, paddingVertical: 0, fontSize: 12, color: '#48454e' },
+  sign: { fontSize: 12, color: Color.rowText },
+  input: { flex: 1, minWidth: 0, paddingVertical: 0, fontSize: 12, color: Color.rowText },
 })

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { DimensionValue, StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { Collapsible } from './Collapsible'
 import type { CollapsibleProps } from './Collapsible'
-import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 
 interface CollapsibleCardProps extends CollapsibleProps {
   title?: string
@@ -64,7 +64,7 @@ export function CollapsibleCard({
   )
 }
 
-const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' }
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line }
 
 const styles = StyleSheet.create({
   panel: line,
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   mark: { width: 4, height: 15, marginLeft: 5, marginRight: 5, borderRadius: 2, backgroundColor: Color.themeColor },
   space: { width: 10 },
-  title: { flexShrink: 1, fontSize: 14, color: '#48454e' },
+  title: { flexShrink: 1, fontSize: 14, color: Color.rowText },
   plainTitle: { fontSize: 15 },
   arrow: { padding: 10 },
   end: { padding: 10 },

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import type { OrgNode } from '@/service/endpoints/commonApi'
 import { bold } from '@/component/base/fonts'
-import { NodeCheckBox } from './NodeCheckBox'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import type { OrgNode } from '@/service/endpoints/commonApi'
+import { NodeCheckBox } from './NodeCheckBox'
 
 interface CollapsibleOrgNodeProps {
   title: string
@@ -29,11 +30,11 @@ export const CollapsibleOrgNode = ({ title, children, ...box }: CollapsibleOrgNo
   </View>
 )
 
-const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' }
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line }
 
 const styles = StyleSheet.create({
   block: { paddingLeft: 10, backgroundColor: 'white' },
   row: { height: 45, flexDirection: 'row', alignItems: 'center', ...line },
-  title: { ...bold, flex: 1, marginLeft: 10, fontSize: 14, color: '#333333' },
+  title: { ...bold, flex: 1, marginLeft: 10, fontSize: 14, color: Color.text },
   body: { paddingLeft: 10, ...line },
 })

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { Collapsible } from './Collapsible'
 import type { CollapsibleProps } from './Collapsible'
-import { Text } from '@/component/base/Text'
 
 export interface FoldPanelProps extends CollapsibleProps {
   title?: string
@@ -22,7 +23,7 @@ interface Look {
 /** A titled block that folds away. */
 export const FoldPanel = ({
   title,
-  nameColor = '#666666',
+  nameColor = Color.grayText,
   width,
   mark,
   headStyle,
@@ -47,5 +48,5 @@ export const FoldPanel = ({
 const styles = StyleSheet.create({
   head: { height: 50, flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 15 },
   title: { flex: 1, fontSize: 15 },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line },
 })

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { Color } from '@/service/Color'
 import { FoldPanel } from './FoldPanel'
 import type { FoldPanelProps } from './FoldPanel'
 
@@ -10,5 +11,5 @@ export const FoldSection = (props: FoldPanelProps & { style?: StyleProp<ViewStyl
 
 const styles = StyleSheet.create({
   head: { paddingLeft: 15 },
-  mark: { width: 4, height: 15, marginRight: 10, borderRadius: 2, backgroundColor: '#3D5EFF' },
+  mark: { width: 4, height: 15, marginRight: 10, borderRadius: 2, backgroundColor: Color.themeColor },
 })

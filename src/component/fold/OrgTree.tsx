@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import type { OrgNode } from '@/service/endpoints/commonApi'
 import { CollapsibleOrgNode } from './CollapsibleOrgNode'
 import { NodeCheckBox } from './NodeCheckBox'
-import { Text } from '@/component/base/Text'
 
 export interface OrgTreeProps {
   nodes: readonly OrgNode[]
@@ -40,8 +41,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: 25,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
-  name: { flex: 1, fontSize: 14, color: '#666666' },
+  name: { flex: 1, fontSize: 14, color: Color.grayText },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { Text } from '@/component/base/Text'
 import { Constants } from '@/service/Constants/Constants'
 import { submittedFor } from './rowTexts'
-import { Text } from '@/component/base/Text'
 
 interface ApprovingFlagProps {
   status: string

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
+import { FitText } from '@/component/base/FitText'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { FollowedContract } from '@/service/endpoints/userApi'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
-import { FitText } from '@/component/base/FitText'
 import { FollowCard } from './FollowCard'
 import { percentOf } from './progress'
 import { ProgressRow } from './ProgressRow'
-import { Text } from '@/component/base/Text'
-import { Color } from '@/service/Color'
 
 interface ContractCardProps<Contract extends FollowedContract> {
   itemData: Contract
@@ -59,7 +59,7 @@ export function ContractCard<Contract extends FollowedContract>({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 6 },
-  amount: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666' },
+  amount: { flex: 1, fontSize: 14, lineHeight: 20, color: Color.grayText },
   status: { fontSize: 13 },
   project: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   date: { fontSize: 13, color: Color.quietGray },

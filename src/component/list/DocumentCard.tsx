@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { ComputeUtils } from '@/service/ComputeUtils'
-import { Tool } from '@/service/Tool'
-import { ApprovingFlag } from './ApprovingFlag'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Tool } from '@/service/Tool'
+import { ApprovingFlag } from './ApprovingFlag'
 
 interface DocumentCardProps {
   row: {
@@ -66,9 +66,9 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#666666' },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: Color.grayText },
   state: { ...bold, fontSize: 14, lineHeight: 20 },
-  amount: { ...bold, fontSize: 24, lineHeight: 32, color: '#323332' },
+  amount: { ...bold, fontSize: 24, lineHeight: 32, color: Color.blackText },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   // The tag lies in the corner, the stamp beside the amount.
   marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 75, pointerEvents: 'none' },

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Avatar } from '@/component/picture/Avatar'
 import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Avatar } from '@/component/picture/Avatar'
 import { Color } from '@/service/Color'
 
 interface PersonRowProps {
@@ -44,10 +44,10 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingLeft: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
   texts: { flex: 1, gap: 2 },
-  name: { ...bold, fontSize: 15, lineHeight: 20, color: '#333333' },
+  name: { ...bold, fontSize: 15, lineHeight: 20, color: Color.text },
   phone: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

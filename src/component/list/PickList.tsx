@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 import { keepsFocus } from '@/component/base/editing'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface PickListProps<Row> {
   rows: readonly Row[]
@@ -19,7 +20,7 @@ const rowHeight = 50
 export function PickList<Row extends { id?: number }>({
   rows,
   text,
-  textColor = '#333333',
+  textColor = Color.text,
   pick,
   empty,
 }: PickListProps<Row>) {
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
   text: { fontSize: 14, lineHeight: 18 },

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { FitText } from '@/component/base/FitText'
-import { ProgressBar } from './ProgressBar'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { ProgressBar } from './ProgressBar'
 
 interface ProgressRowProps {
   label: string
@@ -22,6 +23,6 @@ export const ProgressRow = ({ label, percent, amount, color }: ProgressRowProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 30 },
-  label: { width: 54, fontSize: 13, color: '#666' },
-  amount: { flex: 1, marginLeft: 6, fontSize: 12, textAlign: 'right', color: '#333' },
+  label: { width: 54, fontSize: 13, color: Color.grayText },
+  amount: { flex: 1, marginLeft: 6, fontSize: 12, textAlign: 'right', color: Color.text },
 })

@@ -1,15 +1,15 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
+import { FitText } from '@/component/base/FitText'
+import { PressArea } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { FollowedProject } from '@/service/endpoints/userApi'
-import { FitText } from '@/component/base/FitText'
 import { FollowCard } from './FollowCard'
-import { PressArea } from '@/component/base/PressArea'
 import { percentOf } from './progress'
 import { ProgressRow } from './ProgressRow'
-import { Text } from '@/component/base/Text'
 
 interface ProjectCardProps<Project extends FollowedProject> {
   item: Project
@@ -56,7 +56,7 @@ export function ProjectCard<Project extends FollowedProject>({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 6 },
-  cost: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666' },
+  cost: { flex: 1, fontSize: 14, lineHeight: 20, color: Color.grayText },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   toggleText: { fontSize: 13, color: Color.themeColor },
   figures: { marginTop: 8 },

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native'
 import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { ExceptionView } from '@/component/page/ExceptionView'
 import { LoadingView } from '@/component/page/LoadingView'
 import { PullToRefresh } from '@/component/page/PullToRefresh'

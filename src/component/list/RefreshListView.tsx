@@ -2,14 +2,15 @@ import { useEffect, useRef, useState } from 'react'
 import type { ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { RefreshListInput } from '@/screen/lists'
-import { Constants } from '@/service/Constants/Constants'
+import { Spinner } from '@/component/base/Spinner'
+import { Text } from '@/component/base/Text'
 import { EmptyView } from '@/component/page/EmptyView'
 import { ExceptionView } from '@/component/page/ExceptionView'
 import { LoadingView } from '@/component/page/LoadingView'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
-import { Text } from '@/component/base/Text'
-import { Spinner } from '@/component/base/Spinner'
+import type { RefreshListInput } from '@/screen/lists'
+import { Color } from '@/service/Color'
+import { Constants } from '@/service/Constants/Constants'
 
 interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
   renderItem(row: Row, index: number): ReactElement | null
@@ -111,7 +112,7 @@ function Foot({ state, hasRows }: { state?: number; hasRows: boolean }) {
   )
 }
 
-const grey = '#999'
+const grey = Color.paleText
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },

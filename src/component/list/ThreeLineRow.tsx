@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { ComputeUtils } from '@/service/ComputeUtils'
-import { DateTool } from '@/service/DateTool'
 import { bold } from '@/component/base/fonts'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { DateTool } from '@/service/DateTool'
 
 interface ThreeLineRowProps {
   title: string
@@ -107,9 +107,9 @@ const styles = StyleSheet.create({
   mark: { width: 40, justifyContent: 'center' },
   lines: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', minHeight: 18, alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flex: 1, fontSize: 16, lineHeight: 24, color: '#323332' },
-  subject: { color: '#999999' },
-  amount: { ...bold, fontSize: 18, lineHeight: 24, color: '#323332' },
+  title: { flex: 1, fontSize: 16, lineHeight: 24, color: Color.blackText },
+  subject: { color: Color.paleText },
+  amount: { ...bold, fontSize: 18, lineHeight: 24, color: Color.blackText },
   left: { flex: 1 },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   state: { fontSize: 13 },

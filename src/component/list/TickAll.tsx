@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 /** "全选": stands beside the buttons under a list whose rows are ticked. */
 export const TickAll = ({ ticked, press }: { ticked: boolean; press: () => void }) => (
@@ -13,5 +14,5 @@ export const TickAll = ({ ticked, press }: { ticked: boolean; press: () => void 
 
 const styles = StyleSheet.create({
   all: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15 },
-  text: { fontSize: 15, color: '#48454e' },
+  text: { fontSize: 15, color: Color.rowText },
 })

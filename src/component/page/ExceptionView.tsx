@@ -2,12 +2,12 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
 import type { PictureName } from '@/assets/common'
+import { Text } from '@/component/base/Text'
+import { TextButton } from '@/component/base/TextButton'
 import { Color } from '@/service/Color'
 import { log } from '@/service/log'
 import { Tool } from '@/service/Tool'
 import { PullToRefresh } from './PullToRefresh'
-import { Text } from '@/component/base/Text'
-import { TextButton } from '@/component/base/TextButton'
 
 interface ExceptionViewProps {
   showException?: boolean
@@ -59,7 +59,14 @@ export function ExceptionView({
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Color.pageBgColor },
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingBottom: 50 },
-  info: { marginHorizontal: 30, marginVertical: 5, fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#666' },
+  info: {
+    marginHorizontal: 30,
+    marginVertical: 5,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Color.grayText,
+  },
   button: { marginTop: 10, backgroundColor: Color.themeColor },
   label: { fontSize: 14, color: Color.whiteColor },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Color } from '@/service/Color'
-import { Text } from '@/component/base/Text'
 import { Spinner } from '@/component/base/Spinner'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 /** Covers the area of its parent until the first answer. */
 export function LoadingView({ isVisible = false, info = '' }: { isVisible?: boolean; info?: string }) {

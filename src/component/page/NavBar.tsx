@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
+import { keepsFocus } from '@/component/base/editing'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
-import { keepsFocus } from '@/component/base/editing'
-import { bold } from '@/component/base/fonts'
 import { Marquee } from './Marquee'
-import { Text } from '@/component/base/Text'
 
 interface NavBarProps {
   hideLeft: boolean
@@ -22,7 +22,7 @@ interface NavBarProps {
 const longestStill = 13
 const looks = {
   theme: { back: Color.themeColor, text: Color.whiteColor, arrow: 'nav_back', bar: 'light-content' },
-  white: { back: Color.whiteColor, text: '#333333', arrow: 'nav_back_black', bar: 'dark-content' },
+  white: { back: Color.whiteColor, text: Color.text, arrow: 'nav_back_black', bar: 'dark-content' },
 } as const
 
 /** The bar on top of every page, drawn under the system's status bar too. */

@@ -1,10 +1,11 @@
 import type { ReactNode, Ref } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { View } from 'react-native'
-import { Constants } from '@/service/Constants/Constants'
 import { endEditing, keepsFocus } from '@/component/base/editing'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
+import { Color } from '@/service/Color'
+import { Constants } from '@/service/Constants/Constants'
 
 export interface NavButtonProps {
   rightFunc: () => void
@@ -56,5 +57,5 @@ const widest = 66
 const styles = StyleSheet.create({
   button: { position: 'absolute', minWidth: side, height: side, alignItems: 'center', justifyContent: 'center' },
   text: { ...bold, fontSize: 16, color: 'white' },
-  dark: { color: '#333333' },
+  dark: { color: Color.text },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
+import { FitText } from '@/component/base/FitText'
 import { NavBarButton } from './NavBarButton'
 import type { NavButtonProps } from './NavBarButton'
-import { FitText } from '@/component/base/FitText'
 
 /** Hands back no choice; what was typed does not matter any more. */
 export const NavClearButton = (props: NavButtonProps) => (

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 import { openPages } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { ExceptionView } from './ExceptionView'
 import { Page } from './Page'
-import { Spinner } from '@/component/base/Spinner'
 
 interface PageTroubleProps {
   text?: string

@@ -2,10 +2,10 @@ import { cloneElement, useEffect, useEffectEvent, useRef, useState } from 'react
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ViewProps } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 import { Color } from '@/service/Color'
 import { followPull } from './followPull'
 import type { PullProps } from './pullProps'
-import { Spinner } from '@/component/base/Spinner'
 
 /** Let go from here on, the mark stays and the content is loaded. It follows the finger at half its speed. */
 const far = 56

@@ -2,12 +2,13 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } fro
 import type { ReactNode, Ref } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
-import { guardPresses } from '@/platform/pressGuard'
-import { Color } from '@/service/Color'
 import { onNativeSide } from '@/component/base/motion'
 import { outOfReach } from '@/component/base/outOfReach'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { guardPresses } from '@/platform/pressGuard'
+import { useLatest } from '@/screen/useLatest'
+import { Color } from '@/service/Color'
 
 export interface SwipeTabsHandle {
   goTo(index: number): void
@@ -80,11 +81,8 @@ export function SwipeTabs({
     else resting.current = setTimeout(arrived, restsAfter)
   }
   // In a window of another width the same page stays in sight.
-  const latest = useRef(index)
-  useLayoutEffect(() => {
-    latest.current = index
-  })
-  useLayoutEffect(() => pager.current?.scrollTo({ x: latest.current * width, animated: false }), [width])
+  const latest = useLatest(index)
+  useLayoutEffect(() => pager.current?.scrollTo({ x: latest.current * width, animated: false }), [latest, width])
 
   return (
     <View style={styles.tabs}>
@@ -102,7 +100,7 @@ export function SwipeTabs({
               style={[
                 styles.label,
                 { fontSize: labelSize },
-                place === index && { color: underlined ? '#323332' : Color.themeColor },
+                place === index && { color: underlined ? Color.blackText : Color.themeColor },
               ]}
             >
               {label}
@@ -163,7 +161,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { color: '#999999' },
+  label: { color: Color.paleText },
   line: { position: 'absolute', left: 20, bottom: 0, height: 2, backgroundColor: Color.themeColor },
   pager: { flex: 1 },
   page: { flex: 1 },

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from '@/component/base/Text'
-import { TransportFailure } from '@/service/ApiReply'
 import { unseen } from '@/screen/unseen'
+import { TransportFailure } from '@/service/ApiReply'
 import { useLoaded } from './useLoaded'
 
 jest.mock('@/service/log')

@@ -1,12 +1,13 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { ReactNode } from 'react'
-import { ExceptionView } from './ExceptionView'
-import { LoadingView } from './LoadingView'
-import { refusalText } from '@/service/ApiReply'
-import type { ApiReply } from '@/service/ApiReply'
 import { noNet } from '@/screen/loadPage'
 import type { Notice } from '@/screen/loadPage'
 import { isUnseen } from '@/screen/unseen'
+import { useLatest } from '@/screen/useLatest'
+import { refusalText } from '@/service/ApiReply'
+import type { ApiReply } from '@/service/ApiReply'
+import { ExceptionView } from './ExceptionView'
+import { LoadingView } from './LoadingView'
 
 interface Loading {
   /** When the reply holds nothing, or an empty list. */
@@ -30,10 +31,7 @@ const unreadable: Notice = { text: '系统出错，请重试', icon: 'no_net', r
 /** The content of a page that loads one record when it opens. */
 export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loading = {}): Loaded<NonNullable<Data>> {
   const [{ data, loading, notice }, setState] = useState<State<NonNullable<Data>>>(start)
-  const latest = useRef({ call, how })
-  useLayoutEffect(() => {
-    latest.current = { call, how }
-  })
+  const latest = useLatest({ call, how })
   const [load] = useState(() => {
     let newest = 0
     return async () => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { PublicImage } from './PublicImage'
-import { Text } from '@/component/base/Text'
 
 interface AvatarProps {
   /** The storage key of the picture; without one the first character of the name shows. */

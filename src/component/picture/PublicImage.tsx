@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { ImageProps, ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
+import { Text } from '@/component/base/Text'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import { log } from '@/service/log'
 import { NetImage } from './NetImage'
-import { Text } from '@/component/base/Text'
-import { Spinner } from '@/component/base/Spinner'
 
 interface PublicImageProps {
   /** The storage key of a file in the public file store. */

@@ -1,10 +1,11 @@
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import { DialogCard } from './DialogCard'
 import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { DialogCard } from './DialogCard'
 import { Popup } from './Popup'
 import { popupRules } from './popupRules'
-import { Text } from '@/component/base/Text'
 import { useTextPopup } from './useTextPopup'
 import type { TextPopupHandle } from './useTextPopup'
 
@@ -43,6 +44,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 23,
     textAlign: 'center',
-    color: '#48454E',
+    color: Color.rowText,
   },
 })

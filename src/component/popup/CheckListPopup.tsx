@@ -2,14 +2,15 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { Tool } from '@/service/Tool'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { bold } from '@/component/base/fonts'
+import { PressRow } from '@/component/base/PressArea'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
-import { PressRow } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 
 interface CheckListRow {
   name: string
@@ -79,14 +80,14 @@ export function CheckListPopup<Row extends CheckListRow>({ ref, selectProgress }
   )
 }
 
-const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' }
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line }
 
 const styles = StyleSheet.create({
   panel: { borderTopLeftRadius: 6, borderTopRightRadius: 6, backgroundColor: 'white' },
   head: { height: 50, justifyContent: 'center', ...line },
-  title: { ...bold, fontSize: 18, color: '#333333', textAlign: 'center' },
+  title: { ...bold, fontSize: 18, color: Color.text, textAlign: 'center' },
   close: { position: 'absolute', left: 5, width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   list: { height: rowHeight * rowsInSight, flexGrow: 0 },
   row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, gap: 10, ...line },
-  name: { flex: 1, fontSize: 16, color: '#333333' },
+  name: { flex: 1, fontSize: 16, color: Color.text },
 })

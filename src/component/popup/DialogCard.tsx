@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
 
 interface DialogCardProps {
   cancel: () => void
@@ -41,7 +42,7 @@ export const DialogCard = ({
 /** What the dialog is about, over its rows. */
 export const DialogTitle = ({ children }: { children: string }) => <Text style={styles.title}>{children}</Text>
 
-const line = '#F4F4F4'
+const line = Color.paleGray
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
@@ -52,11 +53,11 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 23,
     textAlign: 'center',
-    color: '#48454E',
+    color: Color.rowText,
   },
   buttons: { flexDirection: 'row', height: 45, borderTopWidth: 0.5, borderTopColor: line },
   button: { flex: 1, backgroundColor: 'white' },
   between: { width: 0.5, backgroundColor: line },
-  label: { ...bold, fontSize: 16, color: '#48454E' },
-  cancel: { color: '#666666' },
+  label: { ...bold, fontSize: 16, color: Color.rowText },
+  cancel: { color: Color.grayText },
 })

@@ -2,10 +2,11 @@ import type { Ref } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { bold, medium } from '@/component/base/fonts'
-import { Popup } from './Popup'
-import { popupRules } from './popupRules'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { Popup } from './Popup'
+import { popupRules } from './popupRules'
 import { useTextPopup } from './useTextPopup'
 import type { TextPopupHandle } from './useTextPopup'
 
@@ -38,8 +39,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'white',
   },
-  title: { ...bold, fontSize: 18, color: '#48454e' },
+  title: { ...bold, fontSize: 18, color: Color.rowText },
   content: { flexGrow: 0, alignSelf: 'stretch', marginTop: 30 },
-  text: { ...medium, fontSize: 14, lineHeight: 21, color: '#666666' },
+  text: { ...medium, fontSize: 14, lineHeight: 21, color: Color.grayText },
   close: { position: 'absolute', top: -50, right: -10 },
 })

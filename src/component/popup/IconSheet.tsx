@@ -3,12 +3,13 @@ import { useImperativeHandle, useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
+import { FitText } from '@/component/base/FitText'
+import { PressArea } from '@/component/base/PressArea'
+import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
-import { PressArea } from '@/component/base/PressArea'
-import { FitText } from '@/component/base/FitText'
-import { TextButton } from '@/component/base/TextButton'
 
 export interface IconEntry {
   /** A picture 54 wide and high. */
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   entries: { flexDirection: 'row', flexWrap: 'wrap' },
   entry: { alignItems: 'center' },
   next: { marginTop: 15 },
-  name: { fontSize: 12, color: '#333333', textAlign: 'center' },
+  name: { fontSize: 12, color: Color.text, textAlign: 'center' },
   cancel: { height: 50 },
-  cancelText: { fontSize: 18, color: '#333333' },
+  cancelText: { fontSize: 18, color: Color.text },
 })

@@ -1,16 +1,16 @@
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { Tool } from '@/service/Tool'
-import { ClosableCard } from './ClosableCard'
 import { bold } from '@/component/base/fonts'
 import { GradientButton } from '@/component/base/GradientButton'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
+import { ClosableCard } from './ClosableCard'
 import { Popup } from './Popup'
 import { popupRules } from './popupRules'
-import { Text } from '@/component/base/Text'
 import { useTextPopup } from './useTextPopup'
 import type { TextPopupHandle } from './useTextPopup'
-import { Color } from '@/service/Color'
 
 interface IdentifyErrorMenuProps {
   ref?: Ref<TextPopupHandle>
@@ -39,7 +39,7 @@ export function IdentifyErrorMenu({ ref, indetifyError }: IdentifyErrorMenuProps
 
 const styles = StyleSheet.create({
   picture: { marginTop: 50 },
-  message: { ...bold, marginTop: 33, marginHorizontal: 15, fontSize: 18, color: '#333333', textAlign: 'center' },
+  message: { ...bold, marginTop: 33, marginHorizontal: 15, fontSize: 18, color: Color.text, textAlign: 'center' },
   hint: { marginTop: 25, marginBottom: 50, fontSize: 14, color: Color.quietGray },
   foot: { height: 30 },
 })

@@ -1,14 +1,14 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { Color } from '@/service/Color'
 import { useBottomSpace } from '@/component/base/bottomSpace'
-import type { PopupRules } from './popupRules'
 import { PressRow } from '@/component/base/PressArea'
-import { SlideSheet } from './SlideSheet'
-import type { SlideSheetHandle } from './SlideSheet'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
+import type { PopupRules } from './popupRules'
+import { SlideSheet } from './SlideSheet'
+import type { SlideSheetHandle } from './SlideSheet'
 
 export interface MenuSheetHandle<Row> {
   /** Does nothing while the sheet is in sight; answers whether it opened. */
@@ -89,11 +89,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
   },
-  text: { fontSize: 14, lineHeight: 18, color: '#333333', textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 18, color: Color.text, textAlign: 'center' },
   cancel: { height: rowHeight },
   // A row that is cut off there has no line of its own.
-  cut: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
+  cut: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Color.line },
   cancelText: { fontSize: 16, fontWeight: '600', color: Color.themeColor },
 })

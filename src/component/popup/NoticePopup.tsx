@@ -49,7 +49,7 @@ export function NoticePopup({ ref, rules, picture, title, text, textSize = 16, b
 const styles = StyleSheet.create({
   picture: { marginTop: 25 },
   title: { marginTop: 20, fontSize: 17, color: 'black' },
-  text: { margin: 20, color: '#666666', textAlign: 'center' },
+  text: { margin: 20, color: Color.grayText, textAlign: 'center' },
   button: {
     alignSelf: 'stretch',
     height: 40,

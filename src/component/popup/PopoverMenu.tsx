@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { guardPresses } from '@/platform/pressGuard'
+import { Color } from '@/service/Color'
 import { popoverMargin, popoverPlace } from './popoverPlace'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
@@ -100,6 +101,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     paddingVertical: 8,
   },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
-  text: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Color.line },
+  text: { fontSize: 14, lineHeight: 20, color: Color.text },
 })

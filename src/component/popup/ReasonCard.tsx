@@ -34,11 +34,11 @@ export const ReasonCard = ({ title, need, reason, change, cancel, confirm }: Rea
   </View>
 )
 
-const line = '#F4F4F4'
+const line = Color.paleGray
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: '80%', borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
-  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#48454E' },
+  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: Color.rowText },
   input: {
     height: 80,
     marginHorizontal: 20,
@@ -48,12 +48,12 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 21,
     textAlignVertical: 'top',
-    color: '#48454e',
+    color: Color.rowText,
     backgroundColor: '#f6f7fa',
   },
   buttons: { flexDirection: 'row', height: 45, borderTopWidth: 0.5, borderTopColor: line },
   button: { flex: 1 },
   between: { width: 0.5, backgroundColor: line },
-  cancel: { ...bold, fontSize: 16, color: '#666666' },
-  confirm: { ...bold, fontSize: 16, color: '#3d5eff' },
+  cancel: { ...bold, fontSize: 16, color: Color.grayText },
+  confirm: { ...bold, fontSize: 16, color: Color.themeColor },
 })

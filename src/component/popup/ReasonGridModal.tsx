@@ -2,12 +2,13 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/common'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
+import { PressArea } from '@/component/base/PressArea'
+import { Color } from '@/service/Color'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
-import { PressArea } from '@/component/base/PressArea'
-import { FitText } from '@/component/base/FitText'
 
 interface ReasonEntry {
   name: string
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
   },
   middle: { marginHorizontal: 10 },
   checked: { backgroundColor: 'rgba(61, 94, 255, 0.55)' },
-  name: { fontSize: 15, lineHeight: 18, color: '#333333', textAlign: 'center' },
+  name: { fontSize: 15, lineHeight: 18, color: Color.text, textAlign: 'center' },
   checkedName: { ...bold, color: 'white' },
   corner: { position: 'absolute', right: 0, bottom: 0 },
 })

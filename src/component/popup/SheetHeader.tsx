@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Color } from '@/service/Color'
 import { bold } from '@/component/base/fonts'
 import { TextButton } from '@/component/base/TextButton'
+import { Color } from '@/service/Color'
 
 /** The two buttons above the content of a sheet. */
 export function SheetHeader({

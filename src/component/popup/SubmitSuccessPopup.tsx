@@ -1,6 +1,7 @@
 import { use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { InSight } from '@/component/page/guardedPage'
+import { useLatest } from '@/screen/useLatest'
 import { Tool } from '@/service/Tool'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
@@ -21,10 +22,7 @@ export function SubmitSuccessPopup({ ref, backWithSuc }: { ref?: Ref<TextPopupHa
   const [content, setContent] = useState('')
   const [left, setLeft] = useState(seconds)
   const inSight = use(InSight)
-  const latest = useRef({ backWithSuc, inSight })
-  useEffect(() => {
-    latest.current = { backWithSuc, inSight }
-  })
+  const latest = useLatest({ backWithSuc, inSight })
 
   const [counter] = useState(() => {
     const stop = () => {

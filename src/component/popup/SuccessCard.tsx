@@ -3,6 +3,7 @@ import { Picture } from '@/assets/common'
 import { bold } from '@/component/base/fonts'
 import { GradientButton } from '@/component/base/GradientButton'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface SuccessCardProps {
   text: string
@@ -36,6 +37,6 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 25,
     textAlign: 'center',
-    color: '#48454e',
+    color: Color.rowText,
   },
 })

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react'
+import { Color } from '@/service/Color'
 import { TextInputRow } from './TextInputRow'
 
 /** The input of addresses and other long names, which grows with its text. */
 export const AddressInputRow = (row: Omit<ComponentProps<typeof TextInputRow>, 'wraps'>) => (
-  <TextInputRow nameColor="#666666" wraps {...row} />
+  <TextInputRow nameColor={Color.grayText} wraps {...row} />
 )

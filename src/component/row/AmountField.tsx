@@ -2,6 +2,7 @@ import { useImperativeHandle, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { log } from '@/service/log'
 import type { Amount } from '@/service/money'
@@ -110,6 +111,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     fontSize: 16,
     textAlign: 'right',
-    color: '#48454e',
+    color: Color.rowText,
   },
 })

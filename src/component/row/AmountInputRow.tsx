@@ -1,10 +1,11 @@
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
+import { bold } from '@/component/base/fonts'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { AmountField } from './AmountField'
 import type { AmountRowProps } from './AmountField'
-import { bold } from '@/component/base/fonts'
 import { RowFrame } from './RowFrame'
 
 interface AmountInputRowProps extends AmountRowProps {
@@ -16,7 +17,7 @@ interface AmountInputRowProps extends AmountRowProps {
 
 /** The money input of most forms. */
 export function AmountInputRow({
-  nameColor = '#5A5F6D',
+  nameColor = Color.slateText,
   minAmount,
   valueStyle,
   isRequest,

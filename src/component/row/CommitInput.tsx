@@ -5,6 +5,7 @@ import type { TextInputProps } from 'react-native'
 import { editing } from '@/component/base/editing'
 import { TextInput } from '@/component/base/Text'
 import type { TextInputHandle } from '@/component/base/Text'
+import { useLatest } from '@/screen/useLatest'
 import { useEndOnTap } from './useEndOnTap'
 
 type Own = 'value' | 'onChangeText' | 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'defaultValue'
@@ -36,10 +37,7 @@ export function CommitInput({
 }: CommitInputProps) {
   const input = useRef<TextInputHandle>(null)
   const left = useRef(false)
-  const latest = useRef({ onChangeText, onBlur, onEndEditing })
-  useEffect(() => {
-    latest.current = { onChangeText, onBlur, onEndEditing }
-  })
+  const latest = useLatest({ onChangeText, onBlur, onEndEditing })
   const [leave] = useState(() => () => {
     editing.end(leave)
     if (left.current) return
@@ -80,10 +78,7 @@ export function CommitInput({
 function useDraft(input: RefObject<TextInputHandle | null>, composed: (text: string) => void) {
   const [text, setText] = useState<string>()
   const composing = useRef(false)
-  const latest = useRef(composed)
-  useEffect(() => {
-    latest.current = composed
-  })
+  const latest = useLatest(composed)
   useEffect(() => {
     if (Platform.OS !== 'web') return
     const element = input.current as unknown as HTMLInputElement
@@ -101,7 +96,7 @@ function useDraft(input: RefObject<TextInputHandle | null>, composed: (text: str
       element.removeEventListener('compositionstart', start)
       element.removeEventListener('compositionend', end)
     }
-  }, [input])
+  }, [latest, input])
   const take = (drafted: string) => {
     if (composing.current) setText(drafted)
     return composing.current

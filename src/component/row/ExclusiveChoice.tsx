@@ -4,8 +4,9 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
-import { RowFrame } from './RowFrame'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { RowFrame } from './RowFrame'
 
 export interface ExclusiveOption<Value> {
   name: string
@@ -30,7 +31,7 @@ interface ExclusiveChoiceProps<Value> {
 /** A row with a few options side by side, of which one is chosen. */
 export function ExclusiveChoice<Value>({
   name,
-  nameColor = '#666666',
+  nameColor = Color.grayText,
   isRequest,
   options,
   choose,
@@ -77,6 +78,6 @@ export function useFollowedChoice<Value>(props: object, given: Value | undefined
 const styles = StyleSheet.create({
   options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { ...bold, fontSize: 15, lineHeight: 22, color: '#48454E' },
-  faded: { color: '#999999' },
+  name: { ...bold, fontSize: 15, lineHeight: 22, color: Color.rowText },
+  faded: { color: Color.paleText },
 })

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions, StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { bold } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { log } from '@/service/log'
 import { CommitInput } from './CommitInput'
-import { bold } from '@/component/base/fonts'
 import { RowFrame } from './RowFrame'
-import { Text } from '@/component/base/Text'
 
 interface FormFieldRowProps {
   name?: string
@@ -35,9 +36,9 @@ const longest = 50
 /** A row with either a value or a text input. */
 export function FormFieldRow({
   name,
-  nameColor = '#666666',
+  nameColor = Color.grayText,
   value,
-  valueColor = '#48454e',
+  valueColor = Color.rowText,
   valueStyle,
   placeHolder = '',
   isRequest,

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { Tool } from '@/service/Tool'
 import { bold } from '@/component/base/fonts'
-import { RowFrame } from './RowFrame'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
+import { RowFrame } from './RowFrame'
 
 interface FormRowProps {
   name?: string
@@ -36,7 +37,7 @@ export function FormRow({
   isRequest,
   isArrow,
   edit,
-  nameColor = '#5A5F6D',
+  nameColor = Color.slateText,
   nameFontSize = 15,
   valueColor,
   valueStyle = bold,
@@ -50,7 +51,7 @@ export function FormRow({
   style,
 }: FormRowProps) {
   const text = String(value ?? '')
-  const color = valueColor ?? (Tool.isEmptyString(text) ? '#999999' : '#48454E')
+  const color = valueColor ?? (Tool.isEmptyString(text) ? Color.paleText : Color.rowText)
   return (
     <>
       <RowFrame
@@ -77,5 +78,5 @@ export function FormRow({
 const styles = StyleSheet.create({
   // In the browser a link without blanks would push the label away.
   value: { flex: 1, minWidth: 0, marginLeft: 20, fontSize: 16, lineHeight: 22 },
-  band: { height: 8, backgroundColor: '#f4f4f4' },
+  band: { height: 8, backgroundColor: Color.paleGray },
 })

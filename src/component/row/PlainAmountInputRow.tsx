@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { Color } from '@/service/Color'
 import { AmountField } from './AmountField'
 import type { AmountRowProps } from './AmountField'
 import { RowFrame } from './RowFrame'
@@ -10,7 +11,7 @@ interface PlainAmountInputRowProps extends AmountRowProps {
 
 /** The money input of write-offs and claims, where the maximum is the amount still open. It knows no minimum. */
 export function PlainAmountInputRow({
-  nameColor = '#5A5F6D',
+  nameColor = Color.slateText,
   isRequest,
   noBottonLine,
   height = 50,

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
-import { Tool } from '@/service/Tool'
 import { afterEditing } from '@/component/base/editing'
 import { medium } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
 
 interface RowFrameProps {
   name?: string
@@ -57,9 +58,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: 13,
     backgroundColor: 'white',
   },
-  mark: { width: 8, marginTop: 2, fontSize: 14, color: '#f0373c' },
-  name: { ...medium, maxWidth: '55%', fontSize: 15, lineHeight: 22, color: '#5A5F6D' },
+  mark: { width: 8, marginTop: 2, fontSize: 14, color: Color.red },
+  name: { ...medium, maxWidth: '55%', fontSize: 15, lineHeight: 22, color: Color.slateText },
   arrow: { alignSelf: 'center', marginLeft: 5 },
-  line: { borderBottomColor: '#f4f4f4' },
-  inset: { position: 'absolute', left: 15, right: 15, bottom: 0, borderBottomWidth: 0.5, borderBottomColor: '#F4F4F4' },
+  line: { borderBottomColor: Color.paleGray },
+  inset: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    bottom: 0,
+    borderBottomWidth: 0.5,
+    borderBottomColor: Color.paleGray,
+  },
 })

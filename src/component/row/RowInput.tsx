@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { bold } from '@/component/base/fonts'
+import { Color } from '@/service/Color'
 import { CommitInput } from './CommitInput'
 import type { CommitInputProps } from './CommitInput'
-import { bold } from '@/component/base/fonts'
 
 /** The text input that fills a row to the right of its label. */
 export const RowInput = ({ style, ...input }: CommitInputProps) => (
@@ -18,6 +19,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     fontSize: 16,
     textAlign: 'right',
-    color: '#48454e',
+    color: Color.rowText,
   },
 })

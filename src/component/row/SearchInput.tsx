@@ -3,10 +3,11 @@ import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle } from 'react-native'
 import { Picture } from '@/assets/common'
-import { Tool } from '@/service/Tool'
-import { CommitInput } from './CommitInput'
 import { keepsFocus } from '@/component/base/editing'
 import { PressArea } from '@/component/base/PressArea'
+import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
+import { CommitInput } from './CommitInput'
 
 export interface SearchInputHandle {
   /** Empties the field without telling the holder. */
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     paddingRight: 45,
     borderRadius: 16,
     fontSize: 14,
-    color: '#48454e',
+    color: Color.rowText,
     backgroundColor: 'white',
   },
   glass: { position: 'absolute', left: 32.5, top: 16.5, pointerEvents: 'none' },

@@ -1,9 +1,10 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { CommitInput } from './CommitInput'
 import { endEditing, keepsFocus } from '@/component/base/editing'
 import { PressArea } from '@/component/base/PressArea'
+import { Color } from '@/service/Color'
+import { CommitInput } from './CommitInput'
 
 interface SearchRowProps {
   placeholder: string
@@ -50,6 +51,6 @@ export function SearchRow({ placeholder, value, onChangeText, search, searchesOn
 
 const styles = StyleSheet.create({
   row: { height: 50, flexDirection: 'row', marginBottom: 5, backgroundColor: 'white' },
-  input: { flex: 1, paddingVertical: 0, paddingLeft: 15, fontSize: 14, color: '#333333' },
+  input: { flex: 1, paddingVertical: 0, paddingLeft: 15, fontSize: 14, color: Color.text },
   button: { width: 45, alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
+import { bold, medium } from '@/component/base/fonts'
+import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { CommitInput } from './CommitInput'
-import { bold, medium } from '@/component/base/fonts'
 import { RequiredMark } from './RowFrame'
-import { Text } from '@/component/base/Text'
 import { tooLong } from './textLimit'
 import { useHeldText } from './useHeldText'
 import type { GivenText } from './useHeldText'
@@ -25,7 +26,7 @@ interface TextAreaRowProps {
 /** The input of remarks and reasons: several lines under their label. */
 export function TextAreaRow({
   name = '',
-  nameColor = '#666666',
+  nameColor = Color.grayText,
   placeHolder,
   defaultValue,
   onChangeText,
@@ -75,6 +76,6 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlign: 'left',
     textAlignVertical: 'top',
-    color: '#48454e',
+    color: Color.rowText,
   },
 })

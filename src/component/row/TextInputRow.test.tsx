@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Tool } from '@/service/Tool'
 import { endEditing } from '@/component/base/editing'
+import { Tool } from '@/service/Tool'
 import { FormFieldRow } from './FormFieldRow'
 import { TextAreaRow } from './TextAreaRow'
 import { TextInputRow } from './TextInputRow'

@@ -2,6 +2,7 @@ import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions } from 'react-native'
+import { Color } from '@/service/Color'
 import { RowFrame } from './RowFrame'
 import { RowInput } from './RowInput'
 import { tooLong } from './textLimit'
@@ -43,7 +44,7 @@ const withoutBlanks = (text: string) =>
 export function TextInputRow({
   ref,
   name,
-  nameColor = '#5A5F6D',
+  nameColor = Color.slateText,
   nameFontSize = 15,
   placeHolder,
   defaultValue,

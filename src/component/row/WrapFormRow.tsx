@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { bold } from '@/component/base/fonts'
-import { RowFrame } from './RowFrame'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
+import { RowFrame } from './RowFrame'
 
 interface WrapFormRowProps {
   name?: string
@@ -19,9 +20,9 @@ interface WrapFormRowProps {
 
 /** A row that grows with its value. */
 export function WrapFormRow({
-  nameColor = '#666666',
+  nameColor = Color.grayText,
   value,
-  valueColor = '#48454e',
+  valueColor = Color.rowText,
   valueStyle = bold,
   edit,
   marginTop = 0,

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { ScrollView } from 'react-native'
-import { DateWheelPicker } from './DateWheelPicker'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { DateWheelPicker } from './DateWheelPicker'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-15T10:00') }))
 

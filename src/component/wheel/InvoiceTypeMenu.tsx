@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
+import type { PopupHandle } from '@/component/popup/Popup'
 import { InvoiceTypes } from '@/service/invoiceTemplates'
 import type { ManualInvoiceType } from '@/service/invoiceTemplates'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { WheelSheet } from './WheelSheet'
 import type { WheelSheetHandle } from './WheelSheet'
 

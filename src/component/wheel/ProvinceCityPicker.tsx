@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import type { City, Province } from '@/service/endpoints/commonApi'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import type { City, Province } from '@/service/endpoints/commonApi'
 import { SlidingWheels } from './SlidingWheels'
 
 export interface ProvinceCityPickerHandle {

@@ -1,8 +1,9 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
+import { Color } from '@/service/Color'
 import { drawnRows, pageAt, rowAt, rowHeight } from './wheelRows'
 import type { WheelTrackHandle } from './wheelRows'
 import { WheelTrack } from './WheelTrack'
@@ -111,5 +112,5 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 6, right: 6, height: rowHeight, justifyContent: 'center' },
-  text: { ...bold, fontSize: 15, lineHeight: 20, color: '#333', textAlign: 'center' },
+  text: { ...bold, fontSize: 15, lineHeight: 20, color: Color.text, textAlign: 'center' },
 })

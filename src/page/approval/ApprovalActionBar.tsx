@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   outlined: { ...button, borderWidth: 1, borderColor: Color.themeColor },
   filled: { ...button, backgroundColor: Color.themeColor },
   waiting: { backgroundColor: '#e5e5e5' },
-  grey: { fontSize: 16, color: '#666666' },
+  grey: { fontSize: 16, color: Color.grayText },
   blue: { ...bold, fontSize: 16, color: Color.themeColor },
   white: { ...bold, fontSize: 16, color: 'white' },
 })

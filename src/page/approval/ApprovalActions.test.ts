@@ -14,8 +14,8 @@ import {
   progressHandle,
   progressRemind,
 } from './ApprovalActions'
-import { reloadApprovalLists } from './approvalLists'
-import { geMineApplyList } from './MineApplyActions'
+import { reloadApprovalLists } from './list/approvalLists'
+import { geMineApplyList } from './list/MineApplyActions'
 
 jest.mock('@/service/log')
 

@@ -13,9 +13,9 @@ import { session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
-import { getMineHistoryList } from './ApprovalHistoryActions'
-import { approvalPages, loadAgain } from './approvalPages'
-import type { ApprovalListLoad } from './approvalPages'
+import { getMineHistoryList } from './list/ApprovalHistoryActions'
+import { approvalPages, loadAgain } from './list/approvalPages'
+import type { ApprovalListLoad } from './list/approvalPages'
 import { isSame } from './standing'
 
 /** Counts what waits for the user's approval. A failure leaves the old count. */

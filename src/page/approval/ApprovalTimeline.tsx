@@ -5,11 +5,11 @@ import { PublicImageViewer } from '@/attachment/PublicImageViewer'
 import type { PublicImageViewerHandle } from '@/attachment/PublicImageViewer'
 import { medium } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
-import { PublicImage } from '@/component/picture/PublicImage'
 import { Text } from '@/component/base/Text'
+import { PublicImage } from '@/component/picture/PublicImage'
+import { Color } from '@/service/Color'
 import type { ApprovalProcess, ApprovalStep } from '@/service/endpoints/approvalApi'
 import { stepsOf, stepTexts } from './timeline'
-import { Color } from '@/service/Color'
 
 /** The course of an approval: who decided what, when and why. */
 export function ApprovalTimeline({ detail }: { detail?: ApprovalProcess | null }) {
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 20, color: Color.quietGray },
   side: { width: 90 },
   signature: { width: '100%', height: 80 },
-  auditor: { paddingTop: 14, fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#48454e' },
+  auditor: { paddingTop: 14, fontSize: 15, lineHeight: 22, textAlign: 'center', color: Color.rowText },
 })

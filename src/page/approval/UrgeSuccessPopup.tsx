@@ -2,17 +2,17 @@ import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Picture as ApprovalPicture } from '@/assets/approval'
 import { Picture } from '@/assets/common'
-import { ClosableCard } from '@/component/popup/ClosableCard'
 import { bold } from '@/component/base/fonts'
 import { GradientButton } from '@/component/base/GradientButton'
+import { Text } from '@/component/base/Text'
+import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
-import { Text } from '@/component/base/Text'
 import { useTextPopup } from '@/component/popup/useTextPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { dial } from '@/platform/dial'
-import { Tool } from '@/service/Tool'
 import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
 
 interface UrgeSuccessPopupProps {
   ref?: Ref<TextPopupHandle>
@@ -54,7 +54,7 @@ export function UrgeSuccessPopup({
 
 const styles = StyleSheet.create({
   mark: { marginTop: 36 },
-  title: { ...bold, marginTop: 18, fontSize: 18, color: '#48454e' },
+  title: { ...bold, marginTop: 18, fontSize: 18, color: Color.rowText },
   text: { margin: 20, fontSize: 14, lineHeight: 22, textAlign: 'center', color: Color.quietGray },
   button: { marginBottom: 28 },
 })

@@ -17,7 +17,6 @@ export interface ApprovalDetailParams<Detail extends AuditedDetail> {
   refreshApprovalDetail?: () => void
 }
 
-/** The parameters of this area's pages. */
 export interface ApprovalRoutes {
   /** `mineApply`: the user has just filed something and wants to see it. */
   EmployeeApprovalPage: { mineApply?: boolean } | undefined

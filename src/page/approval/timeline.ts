@@ -1,3 +1,4 @@
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalProcess, ApprovalStep } from '@/service/endpoints/approvalApi'
 import { Tool } from '@/service/Tool'
@@ -12,12 +13,12 @@ export function stepsOf(run: ApprovalProcess | null | undefined): ApprovalStep[]
 }
 
 const states = {
-  [Constants.ACCEPT]: ['审批通过', '#3d5eff', 'approval_pass'],
+  [Constants.ACCEPT]: ['审批通过', Color.themeColor, 'approval_pass'],
   [Constants.REJECT]: ['审批驳回', '#3db33d', 'approval_diss'],
   [Constants.WITHDRAW]: ['审批撤回', '#f99902', 'approval_back'],
   [Constants.NO_NEED_AUDIT]: ['无需审批', '#58A400', 'approval_pass'],
   [Constants.TERMINATE]: ['已终止', '#5ea0ff', 'approval_wait'],
-  [Constants.AUDIT]: ['等待流转', '#999999', 'approval_wait'],
+  [Constants.AUDIT]: ['等待流转', Color.paleText, 'approval_wait'],
 } as const
 
 const time = (moment: ApprovalStep['endTime']) => Tool.getDate(moment, 'yyyy-MM-dd hh:mm:ss')
@@ -27,7 +28,7 @@ export function stepTexts(step: ApprovalStep) {
   const [title, color, picture] = states[step.audit] ?? states.AUDIT
   const lines = [remark(step), time(step.endTime)]
   return step.active
-    ? ({ title: time(step.startTime), color: '#999999', picture: 'approval_wait', lines } as const)
+    ? ({ title: time(step.startTime), color: Color.paleText, picture: 'approval_wait', lines } as const)
     : { title, color, picture, lines }
 }
 

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { AlertView } from '@/component/popup/AlertView'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
-import { confirm, once } from '@/screen/forms'
+import { confirm, useOnce } from '@/screen/forms'
 import type { Screen } from '@/screen/useScreen'
 import type { ApprovalProcess, Decision } from '@/service/endpoints/approvalApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -44,7 +44,7 @@ export function useDecisions(
   const question = useRef<TextPopupHandle>(null)
   /** What the open question is about: a reload may bring another run behind it, which the user has not seen. */
   const answered = useRef((_reason: string, _signUri: string) => {})
-  const [send] = useState(() => once((action: Thunk) => screen.dispatch(action)))
+  const send = useOnce((action: Thunk) => screen.dispatch(action))
   const settle = async (action: Thunk) => {
     await send(action)
     decided?.()

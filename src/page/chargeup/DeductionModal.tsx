@@ -5,6 +5,7 @@ import { Text } from '@/component/base/Text'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import type { WorkTeam } from '@/service/endpoints/chargeUpApi'
 import type { ParttimeStatementDeduction } from '@/service/statements'
 import { counted, typed } from './itemInputs'
@@ -96,5 +97,5 @@ function WorkTeamRow({ row, change }: WorkTeamRowProps) {
 const styles = StyleSheet.create({
   teams: { flexGrow: 0, maxHeight: 90, backgroundColor: '#f6f7fa' },
   team: { height: 30, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: 15 },
-  name: { fontSize: 14, lineHeight: 20, color: '#48454e' },
+  name: { fontSize: 14, lineHeight: 20, color: Color.rowText },
 })

@@ -7,6 +7,7 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { Color } from '@/service/Color'
 
 export interface EarlySettlementPopupHandle {
   show(id: number): void
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 26,
     textAlign: 'center',
-    color: '#48454e',
+    color: Color.rowText,
   },
   button: { marginBottom: 28 },
 })

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native'
-import { MineAccountActions } from '@/page/payment/AccountActions'
+import { MineAccountActions } from '@/page/payment/account/AccountActions'
 import { Constants } from '@/service/Constants/Constants'
 import { session } from '@/service/session'
+import { savedBilling } from './bill'
 import { modifyBilling } from './BillingActions'
 import { BillingForm } from './BillingForm'
 import type { BillingKind } from './BillingForm'
-import { savedBilling } from './bill'
 import type { ChargeUpRoutes } from './routes'
 
 type Params = ChargeUpRoutes['EditBilling']

@@ -107,10 +107,10 @@ function Limits({ toast }: { toast: { current: ToastHandle | null } }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...bold, marginVertical: 16, fontSize: 17, lineHeight: 24, color: '#48454e' },
+  title: { ...bold, marginVertical: 16, fontSize: 17, lineHeight: 24, color: Color.rowText },
   fields: { alignSelf: 'stretch', flexGrow: 0 },
   buttons: { alignSelf: 'stretch', flexDirection: 'row' },
   button: { flex: 1, height: 50 },
-  more: { fontSize: 16, color: '#666666' },
+  more: { fontSize: 16, color: Color.grayText },
   save: { ...bold, fontSize: 16, color: Color.themeColor },
 })

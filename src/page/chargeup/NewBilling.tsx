@@ -1,17 +1,17 @@
 import { NavListButton } from '@/component/page/NavListButton'
 import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
-import { MineAccountActions } from '@/page/payment/AccountActions'
-import { getDefaultFeeLabel } from '@/page/payment/PayDefaultsActions'
+import { MineAccountActions } from '@/page/payment/account/AccountActions'
+import { getDefaultFeeLabel } from '@/page/payment/pay/PayDefaultsActions'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { preset } from '@/screen/forms'
 import { Constants } from '@/service/Constants/Constants'
 import { savedChoices } from '@/service/StoreUtils'
+import { newBilling } from './bill'
 import { createBilling } from './BillingActions'
 import type { BillingFormCache } from './BillingActions'
 import { BillingForm } from './BillingForm'
 import type { BillingKind, BillingPage } from './BillingForm'
-import { newBilling } from './bill'
 
 async function repeatApproval(screen: BillingPage) {
   const choices = await savedChoices<BillingFormCache>(Constants.New_Billing_Data)

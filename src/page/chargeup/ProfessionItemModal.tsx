@@ -1,9 +1,9 @@
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import type { ProjectStatementItem } from '@/service/statements'
+import { counted, priceChecks, typed } from './itemInputs'
 import { ItemPopup } from './ItemPopup'
 import type { ItemPopupProps } from './ItemPopup'
-import { counted, priceChecks, typed } from './itemInputs'
 import { isFilled, lineTotal } from './statementRows'
 
 const blank: ProjectStatementItem = {

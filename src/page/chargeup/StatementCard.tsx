@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { toDecimal2 } from '@/service/money'
 import type { MaterialStatementItem, ParttimeStatementDeduction, ProjectStatementItem } from '@/service/statements'
 import { Tool } from '@/service/Tool'
@@ -71,12 +72,12 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
   },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  name: { ...bold, flex: 1, minWidth: 0, fontSize: 15, lineHeight: 21, color: '#48454e' },
+  name: { ...bold, flex: 1, minWidth: 0, fontSize: 15, lineHeight: 21, color: Color.rowText },
   aside: { flexShrink: 1, textAlign: 'right' },
   left: { flex: 1, minWidth: 0 },
   small: { fontSize: 13, lineHeight: 20, color: '#767676' },
-  amount: { ...bold, fontSize: 20, lineHeight: 27, color: '#323332' },
+  amount: { ...bold, fontSize: 20, lineHeight: 27, color: Color.blackText },
 })

@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { afterEditing } from '@/component/base/editing'
 import { medium } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { WideButton } from '@/component/base/WideButton'
-import { afterEditing } from '@/component/base/editing'
 import { SwipeRow } from '@/component/list/SwipeRow'
 import { Page } from '@/component/page/Page'
 import { RequiredMark } from '@/component/row/RowFrame'
@@ -82,10 +82,10 @@ const styles = StyleSheet.create({
     minHeight: 50,
     paddingHorizontal: 13,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
-  caption: { ...medium, flex: 1, fontSize: 15, lineHeight: 22, color: '#48454e' },
+  caption: { ...medium, flex: 1, fontSize: 15, lineHeight: 22, color: Color.rowText },
   add: {
     height: 28,
     paddingHorizontal: 14,

@@ -1,5 +1,5 @@
-import { deepCopy } from '@/service/deepCopy'
 import type { Navigation } from '@/screen/navigation'
+import { deepCopy } from '@/service/deepCopy'
 import type { ProjectLink } from '@/service/endpoints/projectApi'
 import { statementField } from '@/service/statements'
 import type { MaterialStatement, ParttimeStatement, ProjectStatement, Statements } from '@/service/statements'

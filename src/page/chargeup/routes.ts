@@ -12,7 +12,6 @@ interface StatementParams<Statement> {
   getBillingDetail: (statement: Statement) => void
 }
 
-/** The parameters of this area's pages. */
 export interface ChargeUpRoutes {
   BillingList: undefined
   NewBilling: undefined

@@ -3,6 +3,7 @@ import { Picture as SharedPicture } from '@/assets/common'
 import { Picture } from '@/assets/contact'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface AccountActionRowProps {
   isDefault?: boolean
@@ -46,9 +47,9 @@ const styles = StyleSheet.create({
     gap: 14,
     marginHorizontal: 15,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#e8eaef',
+    borderTopColor: Color.line,
   },
   space: { flex: 1 },
   button: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 42 },
-  text: { fontSize: 13, color: '#666666' },
+  text: { fontSize: 13, color: Color.grayText },
 })

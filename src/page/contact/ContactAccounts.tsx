@@ -7,8 +7,8 @@ import { Text } from '@/component/base/Text'
 import { Avatar } from '@/component/picture/Avatar'
 import { Color } from '@/service/Color'
 import type { ContactDetail } from '@/service/endpoints/contactsApi'
-import { BankIcon } from './BankIcon'
 import { maskedAlipay, maskedCard } from './accounts'
+import { BankIcon } from './BankIcon'
 
 const kinds = ['支付宝', '银行卡']
 
@@ -52,15 +52,15 @@ export function ContactAccounts({ aliAccount, bankAccount }: ContactDetail) {
 
 const styles = StyleSheet.create({
   card: { ...card, paddingTop: 14, paddingHorizontal: 18 },
-  title: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
+  title: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
   kinds: { flexDirection: 'row' },
   kind: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
-  kindName: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  kindName: { fontSize: 14, lineHeight: 20, color: Color.grayText },
   active: { ...bold, color: Color.themeColor },
   underline: { position: 'absolute', bottom: 2, width: 45, height: 2, borderRadius: 1 },
   drawn: { backgroundColor: Color.themeColor },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 70 },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
-  name: { flex: 1, fontSize: 15, lineHeight: 21, color: '#333333' },
-  number: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '#666666' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Color.line },
+  name: { flex: 1, fontSize: 15, lineHeight: 21, color: Color.text },
+  number: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: Color.grayText },
 })

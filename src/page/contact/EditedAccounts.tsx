@@ -6,6 +6,7 @@ import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { passes } from '@/screen/forms'
 import type { Screen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import type { ContactBody, SentAccount } from '@/service/endpoints/contactsApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { Tool } from '@/service/Tool'
@@ -97,14 +98,14 @@ export function EditedAccounts({ screen, type }: EditedAccountsProps) {
   )
 }
 
-const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' }
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line }
 
 const styles = StyleSheet.create({
   block: { marginBottom: 10, backgroundColor: 'white' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingHorizontal: 15, ...line },
-  title: { flex: 1, fontSize: 15, lineHeight: 21, color: '#48454e' },
+  title: { flex: 1, fontSize: 15, lineHeight: 21, color: Color.rowText },
   account: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 64, marginHorizontal: 15, ...line },
   texts: { flex: 1, gap: 2, paddingVertical: 8 },
-  name: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
-  number: { fontSize: 13, lineHeight: 19, color: '#666666' },
+  name: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
+  number: { fontSize: 13, lineHeight: 19, color: Color.grayText },
 })

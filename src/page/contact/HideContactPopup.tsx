@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     color: Color.quietGray,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 42, paddingHorizontal: 24 },
-  name: { fontSize: 15, lineHeight: 21, color: '#48454e' },
+  name: { fontSize: 15, lineHeight: 21, color: Color.rowText },
 })

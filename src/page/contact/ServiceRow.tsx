@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#333333' },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: Color.text },
   small: { fontSize: 12, lineHeight: 17, color: Color.quietGray },
   content: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

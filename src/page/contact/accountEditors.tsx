@@ -1,6 +1,6 @@
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { bankPlaceFields, bankPlaceOf, noBankPlace } from '@/page/payment/bankPlace'
-import { BankPlaceRows } from '@/page/payment/BankPlaceRows'
+import { bankPlaceFields, bankPlaceOf, noBankPlace } from '@/page/payment/account/bankPlace'
+import { BankPlaceRows } from '@/page/payment/account/BankPlaceRows'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'

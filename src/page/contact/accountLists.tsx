@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { Avatar } from '@/component/picture/Avatar'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
-import { ContactAccountActions, MineAccountActions } from '@/page/payment/AccountActions'
+import { Avatar } from '@/component/picture/Avatar'
+import { ContactAccountActions, MineAccountActions } from '@/page/payment/account/AccountActions'
+import { Color } from '@/service/Color'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { AccountPicker } from './AccountList'
 import type { AccountKind } from './AccountList'
 import { maskedCard, maskedOwnAlipay } from './accounts'
 import { BankIcon } from './BankIcon'
 import type { AlipayPickParams, CardPickParams } from './routes'
-import { Color } from '@/service/Color'
 
 const alipayRow =
   (shown: (accountNo: string) => string) =>
@@ -104,7 +104,7 @@ export const ContactBankList = () => (
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 3 },
-  title: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
-  number: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  title: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
+  number: { fontSize: 14, lineHeight: 20, color: Color.grayText },
   branch: { fontSize: 12, lineHeight: 17, color: Color.quietGray },
 })

@@ -1,5 +1,5 @@
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { ContactAccountActions, MineAccountActions } from '@/page/payment/AccountActions'
+import { ContactAccountActions, MineAccountActions } from '@/page/payment/account/AccountActions'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'

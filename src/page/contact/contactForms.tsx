@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/mine'
 import { AvatarRow } from '@/attachment/AvatarRow'
@@ -8,8 +7,9 @@ import { Page } from '@/component/page/Page'
 import { Avatar } from '@/component/picture/Avatar'
 import { AddressInputRow } from '@/component/row/AddressInputRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { once, passes } from '@/screen/forms'
+import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import type { ContactBody } from '@/service/endpoints/contactsApi'
 import { Tool } from '@/service/Tool'
 import { AddContacts, EditContacts } from './ContactsActions'
@@ -81,12 +81,10 @@ export const ContactsEdit = () => <ContactForm kind={editing} />
 function ContactForm({ kind }: { kind: FormKind }) {
   const [state, screen] = useScreen(formOf)
   const { setState } = screen
-  const [save] = useState(() =>
-    once(() => {
-      if (!passes([[Tool.isEmptyString(screen.state.name), '请输入姓名']])) return
-      return screen.dispatch(kind.save(screen.state, screen))
-    }),
-  )
+  const save = useOnce(() => {
+    if (!passes([[Tool.isEmptyString(screen.state.name), '请输入姓名']])) return
+    return screen.dispatch(kind.save(screen.state, screen))
+  })
   return (
     <Page title={kind.title} scrolls bottom={<WideButton title="确认" onPress={save} />}>
       <SectionTitle text="基本信息" size={15} style={styles.section} />
@@ -100,7 +98,7 @@ function ContactForm({ kind }: { kind: FormKind }) {
             key={field}
             name={name}
             placeHolder={placeHolder}
-            nameColor="#666666"
+            nameColor={Color.grayText}
             isRequest={kind.required === field}
             maxNum={kind.endless === field ? undefined : maxNum}
             keyboardType={kind.digits.includes(field) ? 'numeric' : undefined}

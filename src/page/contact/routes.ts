@@ -41,7 +41,6 @@ export interface AccountFormParams extends OfOwner {
   modifyAccount?(account: PayeeAccount): void
 }
 
-/** The parameters of this area's pages. */
 export interface ContactRoutes {
   /** With `selectContact` a contact is picked. */
   ContactsPage: { selectContact?(contact: Counterparty): void } | undefined

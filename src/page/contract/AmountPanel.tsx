@@ -4,6 +4,7 @@ import { bold } from '@/component/base/fonts'
 import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
 import { RowFrame } from '@/component/row/RowFrame'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 
 interface TitledAmount {
@@ -45,5 +46,5 @@ export const AmountPanel = <Row extends TitledAmount>({
   )
 
 const styles = StyleSheet.create({
-  amount: { ...bold, flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '#48454E' },
+  amount: { ...bold, flex: 1, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right', color: Color.rowText },
 })

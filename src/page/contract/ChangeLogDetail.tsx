@@ -12,6 +12,7 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import type { ContractChangeLogEntry } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
 import { emptyContractLog, getChangeLogList, setContractLogFooter } from './ContractActions'
@@ -80,11 +81,11 @@ function ChangeLogPopup({ entry, close }: { entry: ContractChangeLogEntry; close
 const styles = StyleSheet.create({
   card: { ...card, padding: 15, gap: 10 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 15 },
-  grey: { fontSize: 13, lineHeight: 20, color: '#999999' },
+  grey: { fontSize: 13, lineHeight: 20, color: Color.paleText },
   person: { flex: 1 },
-  fields: { ...bold, flex: 1, minWidth: 0, fontSize: 15, lineHeight: 20, textAlign: 'right', color: '#333333' },
+  fields: { ...bold, flex: 1, minWidth: 0, fontSize: 15, lineHeight: 20, textAlign: 'right', color: Color.text },
   values: { alignSelf: 'stretch', flexGrow: 0 },
   texts: { padding: 20 },
-  head: { ...bold, marginBottom: 6, fontSize: 16, lineHeight: 22, color: '#333333' },
-  text: { marginBottom: 16, fontSize: 14, lineHeight: 21, color: '#666666' },
+  head: { ...bold, marginBottom: 6, fontSize: 16, lineHeight: 22, color: Color.text },
+  text: { marginBottom: 16, fontSize: 14, lineHeight: 21, color: Color.grayText },
 })

@@ -1,5 +1,5 @@
-import { documentSubmitted } from '@/page/approval/documentSubmitted'
-import { fileOnce } from '@/page/approval/fileOnce'
+import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
+import { fileOnce } from '@/page/approval/form/fileOnce'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'

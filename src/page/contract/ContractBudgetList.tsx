@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   card: { ...card, padding: 15, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   amount: { ...bold, flexShrink: 1, fontSize: 22, lineHeight: 30, color: Color.themeColor },
-  title: { ...bold, fontSize: 16, lineHeight: 22, color: '#333333' },
+  title: { ...bold, fontSize: 16, lineHeight: 22, color: Color.text },
   grey: { fontSize: 13, lineHeight: 20, color: Color.quietGray },
   empty: { flex: 1 },
 })

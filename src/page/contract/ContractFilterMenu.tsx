@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   sections: { gap: 18, paddingVertical: 15 },
   section: { gap: 12 },
   head: { alignSelf: 'flex-start', marginHorizontal: 20 },
-  title: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  title: { fontSize: 14, lineHeight: 20, color: Color.grayText },
   chosen: { color: Color.themeColor },
   days: { flex: 1, justifyContent: 'space-between', paddingTop: 15 },
   buttons: { flexDirection: 'row' },

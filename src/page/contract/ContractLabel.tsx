@@ -121,11 +121,11 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
 const styles = StyleSheet.create({
   card: { ...card, flex: 1, marginBottom: 10, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 15 },
-  title: { ...bold, fontSize: 16, lineHeight: 22, color: '#333333' },
+  title: { ...bold, fontSize: 16, lineHeight: 22, color: Color.text },
   add: { height: 30, paddingHorizontal: 14, borderRadius: 15, backgroundColor: Color.themeColor },
   addText: { fontSize: 13, color: 'white' },
   row: { paddingHorizontal: 15, paddingVertical: 13 },
-  name: { fontSize: 15, lineHeight: 22, color: '#48454e' },
+  name: { fontSize: 15, lineHeight: 22, color: Color.rowText },
   popup: { alignSelf: 'stretch', paddingVertical: 10 },
-  popupTitle: { ...bold, marginVertical: 10, fontSize: 17, lineHeight: 24, textAlign: 'center', color: '#333333' },
+  popupTitle: { ...bold, marginVertical: 10, fontSize: 17, lineHeight: 24, textAlign: 'center', color: Color.text },
 })

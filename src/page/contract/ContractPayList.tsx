@@ -1,8 +1,8 @@
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { NavAddButton } from '@/component/page/NavAddButton'
 import { Page } from '@/component/page/Page'
-import { ContractMoneyCard } from '@/page/payment/ContractMoneyCard'
-import { getContractPayList, setContractPayListFooter } from '@/page/payment/ContractPayActions'
+import { ContractMoneyCard } from '@/page/payment/form/ContractMoneyCard'
+import { getContractPayList, setContractPayListFooter } from '@/page/payment/pay/ContractPayActions'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 

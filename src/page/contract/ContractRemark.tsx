@@ -3,6 +3,7 @@ import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { NothingToShow } from '@/component/page/PageTrouble'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import type { ContractRoutes } from './routes'
 
 /** A long text of a contract or a project by itself. */
@@ -21,5 +22,5 @@ export function ContractRemark() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 15 },
-  text: { fontSize: 15, lineHeight: 24, color: '#48454e' },
+  text: { fontSize: 15, lineHeight: 24, color: Color.rowText },
 })

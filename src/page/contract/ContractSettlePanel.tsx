@@ -1,5 +1,5 @@
-import { FoldPanel } from '@/component/fold/FoldPanel'
 import { WideButton } from '@/component/base/WideButton'
+import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'

@@ -1,14 +1,13 @@
-import { useState } from 'react'
+import { toDocument } from '@/attachment/files'
 import { NavSaveButton } from '@/component/page/NavSaveButton'
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
-import { noProcess } from '@/page/approval/ProcessRows'
-import { once } from '@/screen/forms'
+import { noProcess } from '@/page/approval/form/ProcessRows'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
-import { toDocument } from '@/attachment/files'
 import { modifyContract } from './ContractActions'
 import { contractApproval, ContractApprovalStep } from './ContractApprovalStep'
 import { ContractBasicStep } from './ContractBasicStep'
@@ -27,17 +26,15 @@ export function EditContract() {
   const [, screen] = useScreen<ReturnType<typeof start>, ContractRoutes['EditContract'], Parts>(start)
   const { navigation, params } = screen
   const { contract } = params.detailData
-  const [save] = useState(() =>
-    once(() => {
-      const { state } = screen
-      const facts = contractFacts(state)
-      const audit = facts && contractApproval(state)
-      if (!facts || !audit || !contract) return
-      const addDocuments = state.addFile.map(toDocument)
-      const delDocuments = state.deleteFile.map(({ id }) => id)
-      return screen.dispatch(modifyContract({ ...facts, id: contract.id, addDocuments, delDocuments, audit }, screen))
-    }),
-  )
+  const save = useOnce(() => {
+    const { state } = screen
+    const facts = contractFacts(state)
+    const audit = facts && contractApproval(state)
+    if (!facts || !audit || !contract) return
+    const addDocuments = state.addFile.map(toDocument)
+    const delDocuments = state.deleteFile.map(({ id }) => id)
+    return screen.dispatch(modifyContract({ ...facts, id: contract.id, addDocuments, delDocuments, audit }, screen))
+  })
   const isSettled = contract?.status === Constants.ACCEPT || contract?.status === Constants.TERMINATE
   const to = (step: number) => () => screen.steps.goTo(step)
   return (

@@ -1,11 +1,10 @@
-import { useState } from 'react'
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
-import { noProcess } from '@/page/approval/ProcessRows'
-import type { ProcessForm } from '@/page/approval/ProcessRows'
-import { once } from '@/screen/forms'
+import { noProcess } from '@/page/approval/form/ProcessRows'
+import type { ProcessForm } from '@/page/approval/form/ProcessRows'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Project } from '@/service/endpoints/projectApi'
@@ -32,17 +31,15 @@ export function NewContract() {
     if (held && !state.progressItem) setState({ ...noProcess, ...held })
   })
   const { navigation } = screen
-  const [save] = useState(() =>
-    once(() => {
-      const { state } = screen
-      const facts = contractFacts(state)
-      const audit = facts && contractApproval(state)
-      if (!facts || !audit || !state.type) return
-      const { type, files, project } = state
-      const link = project && { proj: project.shortName, projId: project.id }
-      return screen.dispatch(newContract({ ...facts, type, documents: documentsOf(files), ...link, audit }, screen))
-    }),
-  )
+  const save = useOnce(() => {
+    const { state } = screen
+    const facts = contractFacts(state)
+    const audit = facts && contractApproval(state)
+    if (!facts || !audit || !state.type) return
+    const { type, files, project } = state
+    const link = project && { proj: project.shortName, projId: project.id }
+    return screen.dispatch(newContract({ ...facts, type, documents: documentsOf(files), ...link, audit }, screen))
+  })
   const to = (step: number) => () => screen.steps.goTo(step)
   return (
     <WizardPage

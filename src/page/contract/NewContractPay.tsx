@@ -1,15 +1,14 @@
-import { useState } from 'react'
 import { NavSaveButton } from '@/component/page/NavSaveButton'
 import { Page } from '@/component/page/Page'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import type { ApprovalPick } from '@/page/approval/approvalChoice'
-import { ApprovalRow } from '@/page/approval/ApprovalRow'
-import { noBankPlace } from '@/page/payment/bankPlace'
-import type { BankPlacePick } from '@/page/payment/bankPlace'
-import { BankPlaceRows } from '@/page/payment/BankPlaceRows'
-import { ContractConditionRows } from '@/page/payment/ContractConditionRows'
-import { createContractPay } from '@/page/payment/ContractPayActions'
-import { once, passes } from '@/screen/forms'
+import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import { noBankPlace } from '@/page/payment/account/bankPlace'
+import type { BankPlacePick } from '@/page/payment/account/bankPlace'
+import { BankPlaceRows } from '@/page/payment/account/BankPlaceRows'
+import { ContractConditionRows } from '@/page/payment/form/ContractConditionRows'
+import { createContractPay } from '@/page/payment/pay/ContractPayActions'
+import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -44,38 +43,36 @@ export function NewContractPay() {
   const [, screen] = useScreen<PayForm, ContractRoutes['NewContractPay']>(emptyForm)
   const { dispatch, setState } = screen
 
-  const [_onSaveBusinessPay] = useState(() =>
-    once(() => {
-      const { contract, condition, bank, subBank, ...form } = screen.state
-      const { payAmount, receiverName, receiverCardNo, payAbstract, progress, auditors, copy } = form
-      const complete = passes([
-        [!contract, '请选择所属合同'],
-        [!condition, '请选择对应条件'],
-        [Tool.isEmptyString(payAmount), '请输入付款金额'],
-        [!(Number(ComputeUtils.toDecimal2(payAmount)) >= 0.01), '付款金额不能为0'],
-        [Tool.isEmptyString(receiverName), '请输入收款方全称'],
-        [Tool.isEmptyString(receiverCardNo), '请输入收款方账号'],
-        [!subBank, '请选择开户银行'],
-        [Tool.isEmptyString(payAbstract), '请输入付款摘要'],
-        [!progress, '请选择审批流程'],
-      ])
-      if (!complete || !contract || !condition?.id || !bank || !subBank) return
-      const payment = {
-        contractId: contract.id,
-        planId: condition.id,
-        amount: payAmount,
-        payeeName: receiverName,
-        accountNo: receiverCardNo,
-        bank,
-        branch: subBank,
-        summary: payAbstract,
-        progress,
-        auditors,
-        copy,
-      }
-      return dispatch(createContractPay(payment, screen))
-    }),
-  )
+  const _onSaveBusinessPay = useOnce(() => {
+    const { contract, condition, bank, subBank, ...form } = screen.state
+    const { payAmount, receiverName, receiverCardNo, payAbstract, progress, auditors, copy } = form
+    const complete = passes([
+      [!contract, '请选择所属合同'],
+      [!condition, '请选择对应条件'],
+      [Tool.isEmptyString(payAmount), '请输入付款金额'],
+      [!(Number(ComputeUtils.toDecimal2(payAmount)) >= 0.01), '付款金额不能为0'],
+      [Tool.isEmptyString(receiverName), '请输入收款方全称'],
+      [Tool.isEmptyString(receiverCardNo), '请输入收款方账号'],
+      [!subBank, '请选择开户银行'],
+      [Tool.isEmptyString(payAbstract), '请输入付款摘要'],
+      [!progress, '请选择审批流程'],
+    ])
+    if (!complete || !contract || !condition?.id || !bank || !subBank) return
+    const payment = {
+      contractId: contract.id,
+      planId: condition.id,
+      amount: payAmount,
+      payeeName: receiverName,
+      accountNo: receiverCardNo,
+      bank,
+      branch: subBank,
+      summary: payAbstract,
+      progress,
+      auditors,
+      copy,
+    }
+    return dispatch(createContractPay(payment, screen))
+  })
   return (
     <Page title="合同付款单" scrolls right={<NavSaveButton rightFunc={_onSaveBusinessPay} />}>
       <ContractConditionRows screen={screen} contractType="PAY" />

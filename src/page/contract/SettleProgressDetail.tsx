@@ -4,6 +4,7 @@ import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ContractRoutes } from './routes'
 
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
   card: { ...card, padding: 15, gap: 8 },
   title: { ...bold, fontSize: 16, lineHeight: 22, color: '#222222' },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  name: { fontSize: 14, lineHeight: 20, color: '#666666' },
-  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '#48454e' },
+  name: { fontSize: 14, lineHeight: 20, color: Color.grayText },
+  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: Color.rowText },
 })

@@ -8,7 +8,6 @@ import type {
 } from '@/service/endpoints/contractApi'
 import type { Attachment } from '@/service/endpoints/fileApi'
 
-/** The parameters of this area's pages. */
 export interface ContractRoutes {
   /** The callback runs when the user leaves: what they follow may have changed. */
   ContractList: { refreshFollowData?: () => void } | undefined

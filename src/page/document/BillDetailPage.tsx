@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
@@ -8,6 +9,7 @@ import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { BillApprovalBar } from './BillApprovalBar'
 import { BillApprovalTab } from './BillApprovalTab'
@@ -20,7 +22,6 @@ import { getTradeInstanceDetail, getTradeInstanceOrderDetail } from './TradeInst
 import type { BillState } from './TradeInstanceActions'
 import { useEntryWork } from './useEntryWork'
 import type { EntryParts } from './useEntryWork'
-import { Spinner } from '@/component/base/Spinner'
 
 type Params = DocumentRoutes['BillDetailPage']
 
@@ -88,7 +89,7 @@ function Waiting() {
   const height = useWindowDimensions().height - 2 * Constants.navHeight
   return (
     <View style={styles.waiting}>
-      <Spinner color="#999999" style={{ height }} />
+      <Spinner color={Color.paleText} style={{ height }} />
     </View>
   )
 }

@@ -3,16 +3,16 @@ import { Picture } from '@/assets/common'
 import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Repayment } from '@/service/endpoints/repaymentApi'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
-import { Color } from '@/service/Color'
 
 const colors: Record<string, string> = {
   [Constants.Repayment_Dealing]: '#F55200',
-  [Constants.Repayment_Done]: '#333333',
+  [Constants.Repayment_Done]: Color.text,
 }
 
 interface BillRepaymentRowProps {
@@ -23,7 +23,7 @@ interface BillRepaymentRowProps {
 /** A repayment of an entry. */
 export function BillRepaymentRow({ itemData, orderDetail }: BillRepaymentRowProps) {
   const { amount, status, createTime } = itemData
-  const color = colors[status] ?? '#999999'
+  const color = colors[status] ?? Color.paleText
   return (
     <PressRow style={styles.row} onPress={() => orderDetail(itemData)}>
       <View style={styles.line}>
@@ -42,7 +42,7 @@ export function BillRepaymentRow({ itemData, orderDetail }: BillRepaymentRowProp
 const small = { fontSize: 13, lineHeight: 18, color: Color.quietGray } as const
 
 const styles = StyleSheet.create({
-  row: { gap: 6, paddingVertical: 12, paddingHorizontal: 20, borderTopWidth: 0.5, borderTopColor: '#F4F4F4' },
+  row: { gap: 6, paddingVertical: 12, paddingHorizontal: 20, borderTopWidth: 0.5, borderTopColor: Color.paleGray },
   line: { flexDirection: 'row', alignItems: 'center' },
   amount: { ...bold, flex: 1, fontSize: 16, lineHeight: 22 },
   state: { fontSize: 14, lineHeight: 20 },

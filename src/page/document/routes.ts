@@ -48,7 +48,6 @@ export interface PayeeCandidate {
 
 export type ChosenInvoice = ReceiptData & { deleted?: boolean }
 
-/** The parameters of this area's pages. */
 export interface DocumentRoutes {
   BillDetailPage: {
     /** The document, or its order when an order was what the user tapped. */

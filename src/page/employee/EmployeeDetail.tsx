@@ -1,10 +1,9 @@
-import { useState } from 'react'
 import { ButtonPair } from '@/component/base/ButtonPair'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
 import { ask, silently } from '@/screen/ask'
-import { once } from '@/screen/forms'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { Api } from '@/service/Api'
@@ -40,10 +39,8 @@ export function EmployeeDetail() {
     screen.listen('Notify_Refresh_EmployeeList', load)
   })
   const { navigation } = screen
-  const [remove] = useState(() =>
-    once((hasLeft: boolean) =>
-      screen.dispatch(removeEmployee(screen.state.employee.id, hasLeft, () => screen.removal.hide(), screen)),
-    ),
+  const remove = useOnce((hasLeft: boolean) =>
+    screen.dispatch(removeEmployee(screen.state.employee.id, hasLeft, () => screen.removal.hide(), screen)),
   )
   const role = roleText({ roleIds: employee.roleId }, roles) || screen.params.role
   const { registTime } = employee

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useSelector } from 'react-redux'
 import { ButtonPair } from '@/component/base/ButtonPair'
 import { WideButton } from '@/component/base/WideButton'
@@ -6,7 +5,7 @@ import { RefreshListView } from '@/component/list/RefreshListView'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { ask } from '@/screen/ask'
-import { once } from '@/screen/forms'
+import { useOnce } from '@/screen/forms'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
@@ -38,14 +37,12 @@ export function EmployeeList() {
   })
   const waiting = useSelector(({ employeeListReducer }: RootState) => employeeListReducer.empApplyNum)
   const mayWrite = AuthTool.getWriteAuth(useUserAuthes(), 'employee')
-  const [invite] = useState(() =>
-    once(() =>
-      ask(() => Api.inviteEmployeeJoin(), {
-        hud: false,
-        toast: (text) => screen.invitation.show(0, text),
-        done: (text) => text && screen.later(100, () => screen.invitation.show(1, text)),
-      }),
-    ),
+  const invite = useOnce(() =>
+    ask(() => Api.inviteEmployeeJoin(), {
+      hud: false,
+      toast: (text) => screen.invitation.show(0, text),
+      done: (text) => text && screen.later(100, () => screen.invitation.show(1, text)),
+    }),
   )
   const open = (employee: Employee, role: string) =>
     navigation.push('EmployeeDetail', { ...cardOf(employee), empId: employee.id, role })

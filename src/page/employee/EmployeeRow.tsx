@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
   row: { ...card, minHeight: 100, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
   lines: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  name: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: '#333333' },
-  phone: { fontSize: 14, lineHeight: 20, color: '#666666' },
-  org: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666666' },
-  role: { maxWidth: 120, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '#666666' },
+  name: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: Color.text },
+  phone: { fontSize: 14, lineHeight: 20, color: Color.grayText },
+  org: { flex: 1, fontSize: 14, lineHeight: 20, color: Color.grayText },
+  role: { maxWidth: 120, fontSize: 14, lineHeight: 20, textAlign: 'right', color: Color.grayText },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
 })

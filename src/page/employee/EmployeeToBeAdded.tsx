@@ -1,11 +1,10 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { Page } from '@/component/page/Page'
-import { once } from '@/screen/forms'
+import { useOnce } from '@/screen/forms'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -43,8 +42,8 @@ export function EmployeeToBeAdded() {
     const { currentEmpNo } = screen.state
     screen.navigation.push('EmployeeEditNewEmp', { userId, name, phone, createTime, corpJoinId, currentEmpNo })
   }
-  const [refuse] = useState(() =>
-    once((id: number, reason: string) => screen.dispatch(denyApplicant(id, reason, () => screen.refusal.hide()))),
+  const refuse = useOnce((id: number, reason: string) =>
+    screen.dispatch(denyApplicant(id, reason, () => screen.refusal.hide())),
   )
   return (
     <Page title="待加入员工">
@@ -91,9 +90,9 @@ const ApplicantRow = ({ applicant: { name, phone, remark, createTime }, refuse, 
 const styles = StyleSheet.create({
   row: { ...card, padding: 15, gap: 6 },
   head: { flexDirection: 'row', gap: 10 },
-  strong: { ...bold, fontSize: 17, lineHeight: 24, color: '#333333' },
+  strong: { ...bold, fontSize: 17, lineHeight: 24, color: Color.text },
   name: { flex: 1 },
-  remark: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  remark: { fontSize: 14, lineHeight: 20, color: Color.grayText },
   date: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   buttons: { flexDirection: 'row', gap: 15, marginTop: 8 },
   button: { flex: 1, height: 36 },

@@ -57,7 +57,7 @@ export function InvitationPopup({ ref }: { ref?: Ref<InvitationHandle> }) {
 
 const styles = StyleSheet.create({
   code: { marginTop: 25, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  title: { ...bold, fontSize: 18, lineHeight: 25, color: '#333333' },
-  trouble: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#666666' },
+  title: { ...bold, fontSize: 18, lineHeight: 25, color: Color.text },
+  trouble: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: Color.grayText },
   hint: { margin: 25, marginTop: 18, fontSize: 13, lineHeight: 20, color: Color.quietGray },
 })

@@ -10,6 +10,7 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { CommitInput } from '@/component/row/CommitInput'
+import { Color } from '@/service/Color'
 import { PillButton } from './PillButton'
 
 export interface RefusalHandle {
@@ -70,7 +71,7 @@ export function RefusalPopup({ ref, refuse }: RefusalPopupProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...bold, marginTop: 22, fontSize: 16, lineHeight: 23, color: '#333333' },
+  title: { ...bold, marginTop: 22, fontSize: 16, lineHeight: 23, color: Color.text },
   reason: {
     alignSelf: 'stretch',
     height: 70,
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     textAlignVertical: 'top',
-    color: '#333333',
+    color: Color.text,
     backgroundColor: '#f5f6fa',
   },
   button: { alignSelf: 'stretch', marginHorizontal: 20, marginVertical: 20 },

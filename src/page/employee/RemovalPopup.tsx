@@ -5,6 +5,7 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { Color } from '@/service/Color'
 import { PillButton } from './PillButton'
 
 interface RemovalPopupProps {
@@ -32,6 +33,6 @@ export const RemovalPopup = ({ ref, close, remove }: RemovalPopupProps) => {
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 28, marginHorizontal: 22, fontSize: 15, lineHeight: 23, color: '#333333' },
+  text: { marginTop: 28, marginHorizontal: 22, fontSize: 15, lineHeight: 23, color: Color.text },
   buttons: { alignSelf: 'stretch', gap: 12, marginVertical: 24, marginHorizontal: 25 },
 })

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WideButton } from '@/component/base/WideButton'
@@ -11,7 +10,7 @@ import { TextInputRow } from '@/component/row/TextInputRow'
 import { PastDateWheelPicker } from '@/component/wheel/PastDateWheelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { ask } from '@/screen/ask'
-import { confirmLeave, once, passes } from '@/screen/forms'
+import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { OrgNode } from '@/service/endpoints/commonApi'
@@ -49,21 +48,19 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
   const { navigation, dispatch, setState } = screen
   const isLocked = kind.isLocked?.(screen.params) ?? false
 
-  const [save] = useState(() =>
-    once(async () => {
-      if (!passes(checksOf(screen.state, !kind.entersNow))) return
-      const body = bodyOf(screen.state, kind, screen.params)
-      await ask(() => kind.send(body, screen), {
-        hud: false,
-        failed: Constants.Net_Err,
-        done() {
-          screen.submitSucMenu.show(kind.saved)
-          // Also when the page has been left by then: the others have to know.
-          setTimeout(() => kind.tells.run(body, dispatch), kind.tells.after)
-        },
-      })
-    }),
-  )
+  const save = useOnce(async () => {
+    if (!passes(checksOf(screen.state, !kind.entersNow))) return
+    const body = bodyOf(screen.state, kind, screen.params)
+    await ask(() => kind.send(body, screen), {
+      hud: false,
+      failed: Constants.Net_Err,
+      done() {
+        screen.submitSucMenu.show(kind.saved)
+        // Also when the page has been left by then: the others have to know.
+        setTimeout(() => kind.tells.run(body, dispatch), kind.tells.after)
+      },
+    })
+  })
   const chooseUnit = () => {
     if (!kind.anyUnit) return dispatch(getOrganizationData(screen))
     navigation.navigate('ProjectSelectOrg', {

@@ -19,7 +19,6 @@ interface OrgPick {
   orgId: number
 }
 
-/** The parameters of this area's pages. `role` is the text of all roles, as the list shows it. */
 export interface EmployeeRoutes {
   EmployeeList: undefined
   EmployeeDetail: EmployeeCard & { empId: number; role: string }

@@ -1,4 +1,4 @@
-import { payContact, toAlipay, toCard } from '@/page/payment/payee'
+import { payContact, toAlipay, toCard } from '@/page/payment/form/payee'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
 import { claimChecks, claimStart, freeOf, newClaims, savedClaim, within } from './claim'

@@ -3,7 +3,6 @@ import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
 import type { ClaimedRecord } from './claim'
 
-/** The parameters of this area's pages. */
 export interface ExpenseRoutes {
   /** `hasSelectBill`: the invoices with which the wizard begins. `selectedOrder`: what the first claim is made of. */
   NewMultipleExpense:

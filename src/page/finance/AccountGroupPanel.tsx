@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Collapsible } from '@/component/fold/Collapsible'
@@ -46,7 +46,7 @@ export const AccountGroupPanel = ({ title, subTitle, data, showAsset, accountCli
 )
 
 const styles = StyleSheet.create({
-  panel: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' },
+  panel: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 54, paddingHorizontal: 15 },
   title: { fontSize: 15, color: Color.textBlack },
   total: { ...bold, flex: 1, fontSize: 16, lineHeight: 24, textAlign: 'right', color: Color.textBlack },
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#f7f8fc',
   },
-  name: { fontSize: 13, lineHeight: 18, color: '#48454e' },
+  name: { fontSize: 13, lineHeight: 18, color: Color.rowText },
   sum: { fontSize: 14, lineHeight: 20, color: Color.quietGray },
   overdrawn: { color: '#ff0014' },
 })

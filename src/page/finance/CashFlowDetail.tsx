@@ -15,9 +15,9 @@ import { ForecastCard } from './ForecastCard'
 import { ForecastSourcePopup } from './ForecastSourcePopup'
 import type { ForecastSourceHandle } from './ForecastSourcePopup'
 import { MovedCard } from './MovedCard'
+import type { FinanceRoutes } from './routes'
 import { TopContacts, TopFees } from './TopSpending'
 import { TrendCard } from './TrendCard'
-import type { FinanceRoutes } from './routes'
 
 export const CashFlowDailyDetail = () => <CashFlowDetail kind={cashFlowKinds.daily} />
 export const CashFlowWeeklyDetail = () => <CashFlowDetail kind={cashFlowKinds.weekly} />

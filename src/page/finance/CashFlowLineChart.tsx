@@ -1,5 +1,6 @@
 import { line } from 'd3-shape'
 import { Circle, G, Path } from 'react-native-svg'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { CashFlowChart } from './chart/CashFlowChart'
 import type { CashFlowChartProps, PlottedDay, Target } from './chart/CashFlowChart'
@@ -19,7 +20,7 @@ const Lines = ({ plot, days }: { plot: Plot; days: readonly PlottedDay[] }) =>
       <G key={side} stroke={colours[place]}>
         <Path d={path(days as PlottedDay[]) ?? ''} fill="none" strokeWidth={3} />
         {days.map((day, index) => (
-          <Circle key={index} cx={plot.x(index)} cy={plot.y(day[side])} r={4} fill="#fff" strokeWidth={2} />
+          <Circle key={index} cx={plot.x(index)} cy={plot.y(day[side])} r={4} fill={Color.whiteColor} strokeWidth={2} />
         ))}
       </G>
     )

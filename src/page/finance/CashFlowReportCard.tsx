@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#f5f7fd',
   },
-  title: { ...medium, flex: 1, fontSize: 14, lineHeight: 20, color: '#323332' },
+  title: { ...medium, flex: 1, fontSize: 14, lineHeight: 20, color: Color.blackText },
   date: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
 })

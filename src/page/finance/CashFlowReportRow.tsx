@@ -36,10 +36,10 @@ export function CashFlowReportRow({ isWeekly, itemData, navigation }: CashFlowRe
 const styles = StyleSheet.create({
   card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15 },
   words: { flex: 1, gap: 6 },
-  title: { ...bold, fontSize: 15, lineHeight: 21, color: '#323332' },
+  title: { ...bold, fontSize: 15, lineHeight: 21, color: Color.blackText },
   time: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   sums: { alignItems: 'flex-end', gap: 6 },
   sum: { fontSize: 13, lineHeight: 19 },
-  income: { color: '#3D5EFF' },
+  income: { color: Color.themeColor },
   expense: { color: '#e5484d' },
 })

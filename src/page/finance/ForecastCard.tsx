@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native'
 import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/finance'
 import { card } from '@/component/base/card'
 import { FitText } from '@/component/base/FitText'
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   right: { right: 26 },
   block: { flexDirection: 'row', gap: 10, padding: 12, borderRadius: 8 },
   side: { flex: 1, gap: 6 },
-  head: { fontSize: 12, lineHeight: 17, color: '#5a5f6d' },
+  head: { fontSize: 12, lineHeight: 17, color: Color.slateText },
   amount: { ...bold, fontSize: 17, lineHeight: 24, color: Color.textBlack },
   line: { fontSize: 10, lineHeight: 14, color: Color.quietGray },
   link: { fontSize: 12, lineHeight: 17, textDecorationLine: 'underline' },
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start', height: 28, paddingHorizontal: 12, borderRadius: 14, backgroundColor: 'white' },
   buttonText: { fontSize: 12, color: '#d9452c' },
   advice: { gap: 6, paddingVertical: 14, paddingHorizontal: 10 },
-  words: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#48454e' },
+  words: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: Color.rowText },
   raise: { ...bold, fontSize: 26, lineHeight: 36, textAlign: 'center', color: '#ff0014' },
 })

@@ -5,6 +5,7 @@ import { Text } from '@/component/base/Text'
 import { useLoaded } from '@/component/page/useLoaded'
 import type { Notice } from '@/screen/loadPage'
 import type { ApiReply } from '@/service/ApiReply'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { StatementSheet } from '@/service/endpoints/homeApi'
 
@@ -68,11 +69,11 @@ const styles = StyleSheet.create({
     paddingLeft: 32,
     paddingRight: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
   group: { paddingLeft: 15, backgroundColor: '#f2f4fa' },
-  title: { flex: 1, fontSize: 14, lineHeight: 20, color: '#5a5f6d' },
-  amount: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: '#323332' },
-  bold: { ...bold, color: '#323332' },
+  title: { flex: 1, fontSize: 14, lineHeight: 20, color: Color.slateText },
+  amount: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: Color.blackText },
+  bold: { ...bold, color: Color.blackText },
 })

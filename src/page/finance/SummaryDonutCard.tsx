@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   mark: { width: 8, height: 8 },
   title: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
-  amount: { flex: 1, fontSize: 13, lineHeight: 18, textAlign: 'right', color: '#323332' },
-  ratio: { marginTop: 2, paddingTop: 8, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
+  amount: { flex: 1, fontSize: 13, lineHeight: 18, textAlign: 'right', color: Color.blackText },
+  ratio: { marginTop: 2, paddingTop: 8, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Color.line },
 })

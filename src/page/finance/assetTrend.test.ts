@@ -1,6 +1,6 @@
+import { TransportFailure } from '@/service/ApiReply'
 import { HttpClient } from '@/service/HttpClient'
 import { Tool } from '@/service/Tool'
-import { TransportFailure } from '@/service/ApiReply'
 import { createAppStore } from '@/store/createAppStore'
 import { chooseOwnPeriod, choosePeriod, newTrend, reloadTrend } from './assetTrend'
 import type { AssetTrendState, TrendScreen } from './assetTrend'

@@ -3,11 +3,11 @@ import { Picture } from '@/assets/home'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
+import { Color } from '@/service/Color'
 import { DateTool } from '@/service/DateTool'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import { HomeBlock } from './HomeBlock'
 import { OpenArrow } from './OpenArrow'
-import { Color } from '@/service/Color'
 
 interface HomeMessageBarProps {
   data: NotifyMessage[]

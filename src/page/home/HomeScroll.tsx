@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { PullToRefresh } from '@/component/page/PullToRefresh'
 import { Text } from '@/component/base/Text'
+import { PullToRefresh } from '@/component/page/PullToRefresh'
 import { Color } from '@/service/Color'
 
 interface HomeScrollProps {

@@ -1,5 +1,5 @@
-import { TransportFailure } from '@/service/ApiReply'
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
 import { createAppStore } from '@/store/createAppStore'
 import { newList } from '@/store/pagedSlice'
 import { deleteMessage, getMessageList, getUnReadMessageCount } from './MessageActions'

@@ -5,6 +5,7 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
+import { Color } from '@/service/Color'
 
 const entries = [
   ['收支类型', 'szlx', 'CompanyTypeReport'],
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     height: 60,
     marginHorizontal: 0,
   },
-  name: { ...bold, fontSize: 15, lineHeight: 21, color: '#323332' },
+  name: { ...bold, fontSize: 15, lineHeight: 21, color: Color.blackText },
 })

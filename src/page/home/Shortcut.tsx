@@ -3,6 +3,7 @@ import { Picture } from '@/assets/home'
 import type { PictureName } from '@/assets/home'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface ShortcutProps {
   label: string
@@ -12,7 +13,7 @@ interface ShortcutProps {
 }
 
 /** A picture over its name: one of several that share a row. */
-export const Shortcut = ({ label, picture, colour = '#666', onPress }: ShortcutProps) => (
+export const Shortcut = ({ label, picture, colour = Color.grayText, onPress }: ShortcutProps) => (
   <PressArea style={styles.box} dimmed={0.6} onPress={onPress}>
     <Picture name={picture} width={30} />
     <Text style={[styles.label, { color: colour }]} numberOfLines={1}>

@@ -1,6 +1,5 @@
 import type { AppLists } from './apps/arrangement'
 
-/** The parameters of this area's pages. */
 export interface HomeRoutes {
   MainTab: undefined
   BossTab: undefined

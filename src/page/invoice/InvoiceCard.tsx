@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
@@ -68,11 +68,11 @@ const styles = StyleSheet.create({
   texts: { gap: 6, paddingVertical: 14, paddingHorizontal: 15 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   total: { ...bold, flexShrink: 1, fontSize: 22, lineHeight: 30, color: Color.themeColor },
-  unit: { fontSize: 11, lineHeight: 16, color: '#666666' },
+  unit: { fontSize: 11, lineHeight: 16, color: Color.grayText },
   state: { ...bold, flexGrow: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
-  party: { fontSize: 14, lineHeight: 20, color: '#48454e' },
-  small: { fontSize: 13, lineHeight: 18, color: '#666666' },
+  party: { fontSize: 14, lineHeight: 20, color: Color.rowText },
+  small: { fontSize: 13, lineHeight: 18, color: Color.grayText },
   kind: { flex: 1 },
-  left: { ...bold, color: '#666666' },
+  left: { ...bold, color: Color.grayText },
   free: { color: Color.themeColor },
 })

@@ -7,15 +7,15 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
-import type { ClaimForm } from './ClaimEntrySheet'
 import { InvoiceCard } from './InvoiceCard'
 import { InvoiceEntrySheet } from './InvoiceEntrySheet'
-import { InvoiceSource } from './InvoiceSource'
-import type { InvoiceSourceHandle } from './InvoiceSource'
 import { invoiceUses } from './invoiceUses'
+import { InvoiceSource } from './photo/InvoiceSource'
+import type { InvoiceSourceHandle } from './photo/InvoiceSource'
 import {
   getAuthedObject,
   getInvoiceDetail,
@@ -25,6 +25,7 @@ import {
 } from './ReceiptActions'
 import { TransferIntroPopup, TransferredToPopup } from './transferPopups'
 import type { TransferIntroPopupHandle, TransferredToPopupHandle } from './transferPopups'
+import type { ClaimForm } from './wizard/ClaimEntrySheet'
 
 interface Parts {
   ways: PopupHandle
@@ -52,7 +53,12 @@ export function InvoiceList() {
       <View style={styles.buttons}>
         <RowButton title={handedOn ? '已转交' : '去转交'} color="#f08000" enabled={transfer} press={hand} />
         <RowButton title="去报销" color="#1f9d55" enabled={expense} press={() => begin(row, 'NewMultipleExpense')} />
-        <RowButton title="去核销" color="#3d5eff" enabled={writeOff} press={() => begin(row, 'NewMultipleWriteOff')} />
+        <RowButton
+          title="去核销"
+          color={Color.themeColor}
+          enabled={writeOff}
+          press={() => begin(row, 'NewMultipleWriteOff')}
+        />
       </View>
     )
   }
@@ -101,7 +107,7 @@ const RowButton = ({ title, color, enabled, press }: RowButtonProps) => (
     onPress={press}
     hitSlop={{ top: 4, bottom: 4 }}
     bgStyle={[styles.button, enabled ? { borderColor: color } : styles.disabled]}
-    textStyle={[styles.title, { color: enabled ? color : '#999999' }]}
+    textStyle={[styles.title, { color: enabled ? color : Color.paleText }]}
   />
 )
 

@@ -12,7 +12,7 @@ import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import { newList } from '@/store/pagedSlice'
-import type { ClaimForm } from './ClaimEntrySheet'
+import type { ClaimForm } from './wizard/ClaimEntrySheet'
 
 const opens =
   (open: (navigation: Screen['navigation'], params: Opened) => void) =>

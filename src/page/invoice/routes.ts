@@ -1,9 +1,8 @@
 import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
 import type { InvoiceProduct, Receipt, ReceiptItem } from '@/service/receiptItem'
-import type { ClaimForm } from './ClaimEntrySheet'
-import type { InvoiceMoreInfo } from './moreInfo'
+import type { InvoiceMoreInfo } from './goods/moreInfo'
+import type { ClaimForm } from './wizard/ClaimEntrySheet'
 
-/** The parameters of this area's pages. */
 export interface InvoiceRoutes {
   InvoiceList: undefined
   /** The form that the chosen invoice begins, and what it gets beside the invoice. */

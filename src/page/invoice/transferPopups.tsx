@@ -8,6 +8,7 @@ import { NoticePopup } from '@/component/popup/NoticePopup'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { Color } from '@/service/Color'
 import type { AuthedPerson } from '@/service/endpoints/receiptApi'
 import type { Receipt } from '@/service/receiptItem'
 
@@ -83,10 +84,10 @@ export function TransferredToPopup({ ref }: { ref?: Ref<TransferredToPopupHandle
 }
 
 const styles = StyleSheet.create({
-  title: { ...bold, marginTop: 20, fontSize: 17, color: '#333333' },
-  text: { marginVertical: 12, marginHorizontal: 20, fontSize: 14, lineHeight: 20, color: '#666666' },
+  title: { ...bold, marginTop: 20, fontSize: 17, color: Color.text },
+  text: { marginVertical: 12, marginHorizontal: 20, fontSize: 14, lineHeight: 20, color: Color.grayText },
   table: { alignSelf: 'stretch', marginHorizontal: 20, marginBottom: 25 },
-  line: { flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8eaef' },
+  line: { flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.line },
   head: { backgroundColor: '#f2f3f5' },
-  cell: { flex: 1, paddingVertical: 9, paddingHorizontal: 8, fontSize: 14, lineHeight: 20, color: '#48454e' },
+  cell: { flex: 1, paddingVertical: 9, paddingHorizontal: 8, fontSize: 14, lineHeight: 20, color: Color.rowText },
 })

@@ -1,5 +1,5 @@
-import { BillAttachmentUploader } from '@/attachment/BillAttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
+import { BillAttachmentUploader } from '@/attachment/BillAttachmentUploader'
 import { WideButton } from '@/component/base/WideButton'
 import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import { Page } from '@/component/page/Page'

@@ -1,4 +1,4 @@
-import { fileOnce } from '@/page/approval/fileOnce'
+import { fileOnce } from '@/page/approval/form/fileOnce'
 import { loadRows } from '@/page/receipt/FolderListActions'
 import { ask } from '@/screen/ask'
 import type { ListScreen } from '@/screen/loadPage'

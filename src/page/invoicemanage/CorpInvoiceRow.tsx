@@ -1,5 +1,6 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import { InvoicePicture } from '@/page/receipt/InvoicePicture'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData, WaitingInvoice } from '@/service/endpoints/invoiceApi'
@@ -9,7 +10,7 @@ import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
 const { toThousands } = ComputeUtils
-const grey = '#999999'
+const grey = Color.paleText
 
 /** The other side of an invoice; whoever recorded it where that is not known. */
 const counterpartOf = ({ property, seller, buyer, creator }: ReceiptData) =>

@@ -1,4 +1,5 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication } from '@/service/endpoints/invoiceApi'
@@ -13,7 +14,7 @@ export const InvoiceApplyRow = ({ itemData, onClick }: { itemData: InvoiceApplic
     person={itemData.creator}
     state={{
       text: StatusTool.getInvoiceRecordTyoe(itemData.status),
-      color: itemData.status === Constants.Invoice_Record_REJECT ? '#F55200' : '#999999',
+      color: itemData.status === Constants.Invoice_Record_REJECT ? '#F55200' : Color.paleText,
     }}
     since={Tool.getDate(itemData.createTime, 'yyyy-MM-dd')}
     progress={itemData.reason}

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  name: { ...bold, flex: 1, fontSize: 16, lineHeight: 23, color: '#323332' },
+  name: { ...bold, flex: 1, fontSize: 16, lineHeight: 23, color: Color.blackText },
   kinds: { maxWidth: '40%', fontSize: 13, lineHeight: 23, color: Color.themeColor },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
 })

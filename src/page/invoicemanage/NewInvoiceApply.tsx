@@ -1,9 +1,9 @@
 import { toDocument } from '@/attachment/files'
 import { filledLines } from '@/page/receipt/goods'
 import { useScreen } from '@/screen/useScreen'
+import { newApplication } from './application'
 import { ApplyForm } from './ApplyForm'
 import type { ApplyFormKind } from './ApplyForm'
-import { newApplication } from './application'
 import { addInvoiceInfoApply } from './CorpInvoiceActions'
 import type { InvoiceManageRoutes } from './routes'
 

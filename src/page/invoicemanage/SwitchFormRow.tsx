@@ -19,7 +19,7 @@ interface SwitchFormRowProps {
 }
 
 /** A row that is switched on and off. */
-export function SwitchFormRow({ name, nameColor = '#666666', value = false, ...row }: SwitchFormRowProps) {
+export function SwitchFormRow({ name, nameColor = Color.grayText, value = false, ...row }: SwitchFormRowProps) {
   const [isOn, setIsOn] = useState(value)
   const toggle = (next: boolean) => {
     setIsOn(next)

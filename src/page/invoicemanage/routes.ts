@@ -6,7 +6,6 @@ interface ApplicationParams {
   refreshList?: () => void
 }
 
-/** The parameters of this area's pages. */
 export interface InvoiceManageRoutes {
   InvoiceInList: undefined
   InvoiceOutList: undefined

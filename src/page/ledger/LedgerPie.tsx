@@ -6,6 +6,7 @@ import { shareText } from '@/component/base/share'
 import { Text } from '@/component/base/Text'
 import { PieCard } from '@/component/chart/PieCard'
 import { emptyPie } from '@/component/chart/pieSlices'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 
 const colors = ['#fa9d67', '#b589ff'] as const
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   card: { ...card, marginHorizontal: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30, paddingHorizontal: 15 },
   mark: { width: 8, height: 8 },
-  name: { fontSize: 14, color: '#5a5f6d' },
+  name: { fontSize: 14, color: Color.slateText },
   share: { fontSize: 13 },
-  amount: { ...bold, flex: 1, fontSize: 15, textAlign: 'right', color: '#323332' },
+  amount: { ...bold, flex: 1, fontSize: 15, textAlign: 'right', color: Color.blackText },
 })

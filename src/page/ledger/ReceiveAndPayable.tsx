@@ -6,9 +6,9 @@ import { RankRow } from '@/page/report/RankRow'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
-import { shortened } from './shortened'
 import type { LedgerRoutes } from './routes'
 import { ShareList } from './ShareList'
+import { shortened } from './shortened'
 
 const { Action_Pay, Action_Gain } = Constants
 

@@ -1,19 +1,19 @@
-import { submittedFor } from '@/component/list/rowTexts'
 import { RefreshListView } from '@/component/list/RefreshListView'
+import { submittedFor } from '@/component/list/rowTexts'
 import { Page } from '@/component/page/Page'
 import { getBillingDetail } from '@/page/chargeup/BillingActions'
 import { getContracDetail } from '@/page/contract/ContractActions'
 import { getInvoiceDetail } from '@/page/invoice/ReceiptActions'
-import { getBusinessPayDetail } from '@/page/payment/BusinessPayActions'
+import { getBusinessPayDetail } from '@/page/payment/pay/BusinessPayActions'
 import { ReportCard } from '@/page/report/ReportCard'
-import type { Screen } from '@/screen/useScreen'
 import { useFigureList } from '@/page/report/useFigureList'
+import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenDocument } from '@/service/endpoints/assetApi'
 import { Tool } from '@/service/Tool'
-import { shortened } from './shortened'
 import type { LedgerRoutes } from './routes'
+import { shortened } from './shortened'
 
 const { Approval_Other } = Constants
 

@@ -2,7 +2,6 @@ import type { Direction } from '@/page/report/reportKinds'
 import type { OpenAmount } from '@/service/endpoints/assetApi'
 import type { LedgerDetailRow, LedgerRow } from '@/service/endpoints/ledgerApi'
 
-/** The parameters of this area's pages. */
 export interface LedgerRoutes {
   ContractLedgerPage: undefined
   ProjectLedgerPage: undefined

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   none: { marginTop: 120 },
   card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15 },
   facts: { flex: 1, gap: 4 },
-  name: { ...bold, fontSize: 18, lineHeight: 25, color: '#333333' },
+  name: { ...bold, fontSize: 18, lineHeight: 25, color: Color.text },
   fact: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
   button: {
     height: 32,

@@ -12,6 +12,7 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { ShareUtils } from '@/platform/vendorKits'
+import { Color } from '@/service/Color'
 import type { ShareCard } from '@/service/endpoints/loanApi'
 
 export interface LoanSharePopupHandle {
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: 'white' },
   targets: { flexDirection: 'row', paddingVertical: 28 },
   target: { flex: 1, alignItems: 'center', gap: 10 },
-  label: { fontSize: 13, color: '#666666' },
-  cancel: { height: 50, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#e8eaef' },
-  cancelText: { fontSize: 17, color: '#333333' },
+  label: { fontSize: 13, color: Color.grayText },
+  cancel: { height: 50, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Color.line },
+  cancelText: { fontSize: 17, color: Color.text },
 })

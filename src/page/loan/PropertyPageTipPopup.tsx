@@ -8,6 +8,7 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { Color } from '@/service/Color'
 
 /** Shows which pages of a property certificate are wanted. */
 export function PropertyPageTipPopup({ ref }: { ref?: Ref<PopupHandle> }) {
@@ -26,6 +27,6 @@ export function PropertyPageTipPopup({ ref }: { ref?: Ref<PopupHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#333333' },
+  title: { ...bold, margin: 20, fontSize: 16, lineHeight: 23, textAlign: 'center', color: Color.text },
   pages: { marginBottom: 24 },
 })

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { BillAttachmentGrid } from '@/attachment/BillAttachmentGrid'
 import { Picture } from '@/assets/loan'
+import { BillAttachmentGrid } from '@/attachment/BillAttachmentGrid'
 import { card } from '@/component/base/card'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'

@@ -51,7 +51,7 @@ export function VarloPage() {
         <View style={styles.between} />
         <LoanEntryTile
           title="我有信用"
-          titleColor="#f0373c"
+          titleColor={Color.red}
           subTitle="最快当天放款"
           image="varlo_credit"
           onPress={() => navigation.push('ApplyLoanCredit', { refreshList })}
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   room: { flex: 1 },
-  amount: { ...bold, fontSize: 18, lineHeight: 25, color: '#f0373c' },
-  waiting: { color: '#48454e' },
+  amount: { ...bold, fontSize: 18, lineHeight: 25, color: Color.red },
+  waiting: { color: Color.rowText },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
 })

@@ -5,7 +5,6 @@ interface ApplyParams {
   refreshList?: () => void
 }
 
-/** The parameters of this area's pages. */
 export interface LoanRoutes {
   VarloPage: undefined
   /** `initialPage` 1 opens it on the progress. */

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/company'
 import { bold, medium } from '@/component/base/fonts'
-import { Page } from '@/component/page/Page'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 16px rgba(30, 40, 90, 0.07)',
   },
   words: { flex: 1, gap: 5 },
-  title: { ...bold, fontSize: 17, color: '#333' },
+  title: { ...bold, fontSize: 17, color: Color.text },
   text: { fontSize: 13, color: Color.quietGray },
   history: { alignSelf: 'center', marginTop: 'auto', marginBottom: 16, paddingVertical: 10, paddingHorizontal: 20 },
   link: { ...medium, fontSize: 14, color: Color.themeColor },

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { KeyboardTypeOptions } from 'react-native'
-import { CommitInput } from '@/component/row/CommitInput'
 import { medium } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
+import { CommitInput } from '@/component/row/CommitInput'
 import { useHeldText } from '@/component/row/useHeldText'
+import { Color } from '@/service/Color'
 
 interface LoginInputRowProps {
   title: string
@@ -50,8 +51,16 @@ export function LoginInputRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15 },
-  title: { ...medium, flexShrink: 0, minWidth: '25%', paddingRight: 6, fontSize: 15, lineHeight: 20, color: '#333' },
-  mark: { color: '#f0373c' },
+  title: {
+    ...medium,
+    flexShrink: 0,
+    minWidth: '25%',
+    paddingRight: 6,
+    fontSize: 15,
+    lineHeight: 20,
+    color: Color.text,
+  },
+  mark: { color: Color.red },
   input: { flex: 1, alignSelf: 'stretch', padding: 0, fontSize: 16, color: '#101010' },
   line: {
     position: 'absolute',

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/company'
 import { bold } from '@/component/base/fonts'
-import { Page } from '@/component/page/Page'
 import { Text } from '@/component/base/Text'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 
@@ -37,7 +37,7 @@ const Problem = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 12, padding: 16, borderRadius: 10, backgroundColor: 'white' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...bold, fontSize: 16, color: '#333' },
+  title: { ...bold, fontSize: 16, color: Color.text },
   text: { marginTop: 8, marginLeft: 28, fontSize: 14, lineHeight: 23, color: Color.quietGray },
   link: { color: Color.themeColor },
 })

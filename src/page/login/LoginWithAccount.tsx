@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/login'
-import { Page } from '@/component/page/Page'
 import { TextButton } from '@/component/base/TextButton'
+import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'

@@ -10,7 +10,6 @@ export interface CompanyLogin {
   password: string
 }
 
-/** The parameters of this area's pages. */
 export interface LoginRoutes {
   WelcomeGuide: undefined
   Welcome: undefined

@@ -1,4 +1,4 @@
-import { reloadApprovalLists } from '@/page/approval/approvalLists'
+import { reloadApprovalLists } from '@/page/approval/list/approvalLists'
 import { getUnReadMessageCount, setMessageCount } from '@/page/home/MessageActions'
 import { getUserInfo } from '@/page/login/UserActions'
 import { unseen } from '@/screen/unseen'

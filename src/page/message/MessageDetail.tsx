@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     fontSize: 16,
     lineHeight: 26,
-    color: '#333333',
+    color: Color.text,
   },
   link: { textDecorationLine: 'underline', color: Color.themeColor },
 })

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   },
   lines: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, fontSize: 16, lineHeight: 22, color: '#333333' },
+  title: { flex: 1, fontSize: 16, lineHeight: 22, color: Color.text },
   small: { fontSize: 12, color: Color.quietGray },
   content: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
 })

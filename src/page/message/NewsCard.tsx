@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { PressArea, PressRow } from '@/component/base/PressArea'
 import { bold } from '@/component/base/fonts'
+import { PressArea, PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 7, height: 7, borderRadius: 3.5, backgroundColor: '#ff392f' },
-  title: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: '#333333' },
+  title: { ...bold, flex: 1, fontSize: 16, lineHeight: 22, color: Color.text },
   time: { fontSize: 12, color: Color.quietGray },
   text: { fontSize: 14, lineHeight: 20, color: Color.quietGray },
   foot: {
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#eceef3',
   },
-  more: { fontSize: 14, color: '#5a5f6d' },
+  more: { fontSize: 14, color: Color.slateText },
 })

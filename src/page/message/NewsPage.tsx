@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { useLoaded } from '@/component/page/useLoaded'
-import { Text } from '@/component/base/Text'
 import type { ApiReply } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#dddddd',
   },
-  band: { borderBottomWidth: 8, borderBottomColor: '#f4f4f4' },
-  source: { flex: 1, fontSize: 14, color: '#5a5f6d' },
+  band: { borderBottomWidth: 8, borderBottomColor: Color.paleGray },
+  source: { flex: 1, fontSize: 14, color: Color.slateText },
   small: { fontSize: 13, color: Color.quietGray },
   body: { paddingVertical: 15, gap: 10 },
 })

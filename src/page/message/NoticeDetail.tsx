@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { HtmlContent } from '@/component/picture/HtmlContent'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import { NewsPage } from './NewsPage'
 import type { MessageRoutes } from './routes'
 
@@ -21,5 +22,5 @@ export function NoticeDetail() {
 }
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: 15, fontSize: 16, lineHeight: 26, color: '#333333' },
+  text: { paddingHorizontal: 15, fontSize: 16, lineHeight: 26, color: Color.text },
 })

@@ -1,4 +1,4 @@
-import { reloadApprovalLists } from '@/page/approval/approvalLists'
+import { reloadApprovalLists } from '@/page/approval/list/approvalLists'
 import { getUnReadMessageCount, readMessage } from '@/page/home/MessageActions'
 import { getAllStampApplyList, getStampApplyList } from '@/page/stamp/StampActions'
 import { AliCloudPush } from '@/platform/vendorKits'

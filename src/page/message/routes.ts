@@ -1,7 +1,6 @@
 import type { MessageGroup, NotifyMessage } from '@/service/endpoints/messageApi'
 import type { Bulletin } from '@/service/endpoints/noticeApi'
 
-/** The parameters of this area's pages. */
 export interface MessageRoutes {
   /** `refreshCount`: the user comes back, and has read some. */
   MessageService: { refreshCount?: () => void } | undefined

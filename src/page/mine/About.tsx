@@ -30,8 +30,8 @@ export function About() {
         <Picture name="logo" width={76} />
         <Text style={styles.version}>{`版本号 ${version}`}</Text>
       </View>
-      <FormRow name="检查更新" nameColor="#333" isArrow edit={check} />
-      <FormRow name="服务条款" nameColor="#333" isArrow edit={() => navigation.push('ServiceRule')} />
+      <FormRow name="检查更新" nameColor={Color.text} isArrow edit={check} />
+      <FormRow name="服务条款" nameColor={Color.text} isArrow edit={() => navigation.push('ServiceRule')} />
     </Page>
   )
 }

@@ -6,6 +6,7 @@ import { Text } from '@/component/base/Text'
 import type { Screen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
+import { Color } from '@/service/Color'
 import { getServiceTel } from './PersonalActions'
 
 /** Ways to what is the user's; the first two need a right. */
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#eceef3',
   },
-  name: { flex: 1, fontSize: 15, color: '#333' },
+  name: { flex: 1, fontSize: 15, color: Color.text },
 })

@@ -1,10 +1,10 @@
 import { WideButton } from '@/component/base/WideButton'
 import { Page } from '@/component/page/Page'
-import { modifyPassword } from '@/page/login/ProfileActions'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'
 import { PasswordRow } from './PasswordRow'
+import { modifyPassword } from './ProfileActions'
 
 /** Changes the password of the login. The user then logs in with the new one. */
 export function ModifyPassword() {

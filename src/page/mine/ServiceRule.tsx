@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Page } from '@/component/page/Page'
 import { Text } from '@/component/base/Text'
+import { Page } from '@/component/page/Page'
 import { ask } from '@/screen/ask'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 
 /** The terms of the service, as it tells them. */
@@ -29,5 +30,5 @@ export function ServiceRule() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  text: { padding: 18, fontSize: 14, lineHeight: 24, color: '#333333' },
+  text: { padding: 18, fontSize: 14, lineHeight: 24, color: Color.text },
 })

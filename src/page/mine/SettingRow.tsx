@@ -1,4 +1,5 @@
 import { FormRow } from '@/component/row/FormRow'
+import { Color } from '@/service/Color'
 
 interface SettingRowProps {
   title: string
@@ -9,5 +10,5 @@ interface SettingRowProps {
 }
 
 export const SettingRow = ({ title, subTitle, itemClick, isBottomView }: SettingRowProps) => (
-  <FormRow name={title} nameColor="#333" value={subTitle} isArrow edit={itemClick} isBottomView={isBottomView} />
+  <FormRow name={title} nameColor={Color.text} value={subTitle} isArrow edit={itemClick} isBottomView={isBottomView} />
 )

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/mine'
-import { bold } from '@/component/base/fonts'
 import { FitText } from '@/component/base/FitText'
+import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
@@ -29,6 +29,6 @@ export const TodoTile = ({ icon, value, name, isAmount, onPress }: TodoTileProps
 const styles = StyleSheet.create({
   tile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 16, paddingHorizontal: 14 },
   lines: { flex: 1, gap: 2 },
-  value: { ...bold, fontSize: 18, lineHeight: 25, color: '#333333' },
+  value: { ...bold, fontSize: 18, lineHeight: 25, color: Color.text },
   name: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
 })

@@ -1,5 +1,5 @@
-import { updateEmail, updateIdentityNo, updateQQ, updateWechat } from '@/page/login/ProfileActions'
 import { Constants } from '@/service/Constants/Constants'
+import { updateEmail, updateIdentityNo, updateQQ, updateWechat } from './ProfileActions'
 
 /** The details that the user may change, in the order of the page. */
 export const profileFields = [

@@ -1,7 +1,7 @@
-import { Page } from '@/component/page/Page'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { TickBar } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
+import { Page } from '@/component/page/Page'
 import { confirmLeave } from '@/screen/forms'
 import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/notebook'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
-import { NetImage } from '@/component/picture/NetImage'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TickBox } from '@/component/list/TickBox'
+import { NetImage } from '@/component/picture/NetImage'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Tool } from '@/service/Tool'
-import { Color } from '@/service/Color'
 
 export interface ImportFacts {
   title: string
@@ -91,11 +91,11 @@ const styles = StyleSheet.create({
   cover: { width: 64, height: 64, borderRadius: 6 },
   facts: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#333333' },
-  state: { fontSize: 13, color: '#666666' },
-  urgent: { color: '#f0373c' },
-  amount: { ...bold, fontSize: 20, lineHeight: 26, color: '#333333' },
-  note: { fontSize: 13, lineHeight: 18, color: '#666666' },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: Color.text },
+  state: { fontSize: 13, color: Color.grayText },
+  urgent: { color: Color.red },
+  amount: { ...bold, fontSize: 20, lineHeight: 26, color: Color.text },
+  note: { fontSize: 13, lineHeight: 18, color: Color.grayText },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   day: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
   stamp: {

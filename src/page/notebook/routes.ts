@@ -10,7 +10,6 @@ export interface ImportParams<Row> {
   selectDetail(rows: Row[]): void
 }
 
-/** The parameters of this area's pages. */
 export interface NotebookRoutes {
   /** Without `notFromCreateOrder` it opens on the trips. */
   AccountBook: { notFromCreateOrder?: boolean } | undefined

@@ -8,6 +8,7 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { FormRow } from '@/component/row/FormRow'
+import { Color } from '@/service/Color'
 import { DateTool } from '@/service/DateTool'
 import { Tool } from '@/service/Tool'
 
@@ -50,5 +51,5 @@ export function DelayRemindPopup({ ref, delayPay }: DelayRemindPopupProps) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 40 },
-  prompt: { margin: 20, fontSize: 15, lineHeight: 22, textAlign: 'center', color: '#48454E' },
+  prompt: { margin: 20, fontSize: 15, lineHeight: 22, textAlign: 'center', color: Color.rowText },
 })

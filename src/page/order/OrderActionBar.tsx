@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   waiting: { backgroundColor: '#e5e5e5' },
   white: { ...bold, fontSize: 15, color: 'white' },
   blue: { ...bold, fontSize: 15, color: Color.themeColor },
-  grey: { fontSize: 15, color: '#666666' },
+  grey: { fontSize: 15, color: Color.grayText },
 })

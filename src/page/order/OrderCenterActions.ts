@@ -1,5 +1,5 @@
 import { deciding } from '@/page/approval/ApprovalActions'
-import { narrowedPages } from '@/page/document/BillListActions'
+import { narrowedPages } from '@/page/document/list/BillListActions'
 import { ask } from '@/screen/ask'
 import { openPages } from '@/screen/navigation'
 import { unseen } from '@/screen/unseen'

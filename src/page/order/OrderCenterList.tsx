@@ -1,4 +1,4 @@
-import { NarrowedList } from '@/page/document/NarrowedList'
+import { NarrowedList } from '@/page/document/list/NarrowedList'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeOrder } from '@/service/endpoints/orderApi'

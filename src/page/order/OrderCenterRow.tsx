@@ -1,5 +1,6 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import type { Navigation } from '@/screen/navigation'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
@@ -40,7 +41,7 @@ export function OrderCenterRow({ itemData, orderDetail }: OrderCenterRowProps) {
       title={title}
       amount={ComputeUtils.toThousands(amount)}
       person={creator}
-      state={{ text: state, color: status === Constants.Order_DEALING ? orange : '#999999' }}
+      state={{ text: state, color: status === Constants.Order_DEALING ? orange : Color.paleText }}
       since={DateTool.fnTime(createTime)}
       progress={left}
       progressColor={orange}

@@ -10,9 +10,10 @@ import type { CheckListPopupHandle } from '@/component/popup/CheckListPopup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
-import { getPayAccountList, setPayPassword } from '@/page/login/PaymentActions'
+import { getPayAccountList, setPayPassword } from '@/page/payment/account/PayPasswordActions'
 import { useScreen } from '@/screen/useScreen'
 import { useLacksPayPassword } from '@/screen/useUser'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import type { CashAccount } from '@/service/endpoints/userApi'
 import { getOrderFVRPay, getOrderPayment } from './OrderCenterActions'
@@ -98,6 +99,6 @@ export function OrderPayEntryList() {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingVertical: 10, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, color: '#666666' },
+  heading: { paddingVertical: 10, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, color: Color.grayText },
   none: { flex: 1 },
 })

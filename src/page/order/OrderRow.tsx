@@ -1,12 +1,13 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import type { Order } from '@/service/endpoints/orderApi'
 
 const { Order_INCOME: INCOME, Order_EXPENSE: EXPENSE } = Constants
-const black = '#323332'
-const blue = '#3d5eff'
+const black = Color.blackText
+const blue = Color.themeColor
 const red = '#ff0014'
 
 /** By state: its text for money that comes in and for money that goes out, and its colour. */

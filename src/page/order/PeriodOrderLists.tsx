@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   org: { flex: 1 },
-  payee: { flex: 1, fontSize: 16, lineHeight: 24, color: '#323332' },
+  payee: { flex: 1, fontSize: 16, lineHeight: 24, color: Color.blackText },
   amount: { ...bold, fontSize: 18, lineHeight: 24, color: Color.themeColor },
 })

@@ -1,5 +1,6 @@
 import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
+import { Color } from '@/service/Color'
 import type { Row } from './channelRows'
 
 /** The title of a card within another one. */
@@ -9,7 +10,7 @@ export const subtitle = { marginLeft: 6, fontSize: 14 } as const
 export const SideCard = ({ title, rows }: { title: string; rows: readonly Row[] }) => (
   <CollapsibleCard title={title} titleStyle={subtitle} expanded>
     {rows.map(([name, value]) => (
-      <FormFieldRow key={name} name={name} value={value} nameColor="#999999" valueColor="#666666" />
+      <FormFieldRow key={name} name={name} value={value} nameColor={Color.paleText} valueColor={Color.grayText} />
     ))}
   </CollapsibleCard>
 )

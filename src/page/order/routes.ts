@@ -11,7 +11,6 @@ interface OrderListParams {
   endTime?: number
 }
 
-/** The parameters of this area's pages. */
 export interface OrderRoutes {
   /** `isFVRPay`: through the app's own channel. */
   OrderPayEntryList: { orderData: TradeOrder; isFVRPay: boolean; title?: string }

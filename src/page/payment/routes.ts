@@ -2,7 +2,7 @@ import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { Contract, ContractBalanceDetail } from '@/service/endpoints/contractApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
-import type { PaidFee, PaidOrder } from './payDetails'
+import type { PaidFee, PaidOrder } from './pay/payDetails'
 
 /** A bank card as somebody typed it: it is kept nowhere. */
 export type TypedCard = { accountType: 'BANK'; accountNo: string } & Record<
@@ -15,7 +15,6 @@ export type ShownRequest =
   | { progressId: number; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
   | { businessPayId: number; isEdit?: boolean; noProgress?: boolean }
 
-/** The parameters of this area's pages. */
 export interface PaymentRoutes {
   /** `label`: "borrow", "expense" or "drawmoney", here and below. */
   BusinessPayList: { label: string }

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
-import { Page } from '@/component/page/Page'
+import { Text } from '@/component/base/Text'
 import { PickList } from '@/component/list/PickList'
+import { Page } from '@/component/page/Page'
 import { addPinyin, matchesNameOrPinyin } from '@/component/row/pinyin'
 import { SearchInput } from '@/component/row/SearchInput'
-import { Text } from '@/component/base/Text'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 
 interface LocalSearchProps<Row> {
@@ -35,14 +36,20 @@ export function LocalSearch<Row extends { id: number; name: string; shortName: s
         onChangeText={(text) => screen.setState({ text })}
         onClearText={() => screen.setState({ text: '' })}
       />
-      <PickList rows={found} text={({ shortName }) => shortName} textColor="#48454E" pick={pick} empty={nothing} />
+      <PickList
+        rows={found}
+        text={({ shortName }) => shortName}
+        textColor={Color.rowText}
+        pick={pick}
+        empty={nothing}
+      />
     </Page>
   )
 }
 
 const styles = StyleSheet.create({
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, paddingBottom: 80 },
-  text: { fontSize: 16, color: '#999999' },
+  text: { fontSize: 16, color: Color.paleText },
 })
 
 const nothing = (

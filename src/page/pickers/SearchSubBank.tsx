@@ -1,7 +1,7 @@
 import { Picture } from '@/assets/common'
+import { PickList } from '@/component/list/PickList'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
-import { PickList } from '@/component/list/PickList'
 import { SearchRow } from '@/component/row/SearchRow'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'

@@ -1,6 +1,6 @@
+import { PickList } from '@/component/list/PickList'
 import { NavClearButton } from '@/component/page/NavClearButton'
 import { Page } from '@/component/page/Page'
-import { PickList } from '@/component/list/PickList'
 import { SearchRow } from '@/component/row/SearchRow'
 import { askRows } from '@/screen/ask'
 import { passes } from '@/screen/forms'

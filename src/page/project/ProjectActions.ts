@@ -1,6 +1,6 @@
-import { ask, askRows, silently } from '@/screen/ask'
 import { follows } from '@/page/contract/follows'
 import { getFollowData } from '@/page/mine/PersonalActions'
+import { ask, askRows, silently } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
 import { addOnce, arrivedText } from '@/screen/sendOnce'

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { WideButton } from '@/component/base/WideButton'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -11,7 +10,7 @@ import { LongDateWheelPicker } from '@/component/wheel/LongDateWheelPicker'
 import { RecordWheel } from '@/component/wheel/RecordWheel'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { RegionPicker } from '@/component/wheel/RegionPicker'
-import { confirmLeave, once, passes } from '@/screen/forms'
+import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { openPages, openRoute } from '@/screen/navigation'
 import type { Navigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
@@ -63,19 +62,17 @@ function ProjectForm({ title }: { title: string }) {
   const stored = screen.params?.detailData
   const ownCompany = useUser().corp?.fullName
 
-  const [save] = useState(() =>
-    once(() => {
-      const { name, shortName, feature, status, principal } = screen.state
-      const complete = passes([
-        [!name, '请输入项目名称'],
-        [!shortName, '请输入项目简称'],
-        [!feature, '请选择项目性质'],
-        [!status, '请选择项目状态'],
-        [!principal.length, '请选择项目负责人'],
-      ])
-      if (complete) return dispatch(stored ? getEditProject(stored, screen) : getAddProject(screen))
-    }),
-  )
+  const save = useOnce(() => {
+    const { name, shortName, feature, status, principal } = screen.state
+    const complete = passes([
+      [!name, '请输入项目名称'],
+      [!shortName, '请输入项目简称'],
+      [!feature, '请选择项目性质'],
+      [!status, '请选择项目状态'],
+      [!principal.length, '请选择项目负责人'],
+    ])
+    if (complete) return dispatch(stored ? getEditProject(stored, screen) : getAddProject(screen))
+  })
   const text = (field: TextField, name: string, maxNum?: number, placeHolder = '请输入', isRequest = false) => (
     <TextInputRow
       name={name}

@@ -10,7 +10,6 @@ interface NamedUnit {
   orgId: number
 }
 
-/** The parameters of this area's pages. */
 export interface ProjectRoutes {
   /** The callback runs when the user leaves: what they follow may have changed. */
   ProjectList: { refreshFollowData?: () => void } | undefined

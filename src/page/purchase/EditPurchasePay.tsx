@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { MineAccountActions } from '@/page/payment/AccountActions'
+import { MineAccountActions } from '@/page/payment/account/AccountActions'
 import { Constants } from '@/service/Constants/Constants'
 import { session } from '@/service/session'
 import { savedPurchase } from './purchase'

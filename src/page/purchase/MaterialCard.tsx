@@ -54,10 +54,10 @@ const styles = StyleSheet.create({
   card: { gap: 8, paddingVertical: 14, paddingHorizontal: 20, backgroundColor: 'white' },
   edited: { marginHorizontal: 12, paddingHorizontal: 15, borderRadius: 5 },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', gap: 15 },
-  divider: { height: StyleSheet.hairlineWidth, backgroundColor: '#e8eaef' },
-  name: { ...bold, flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, color: '#48454E' },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: Color.line },
+  name: { ...bold, flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, color: Color.rowText },
   total: { ...bold, flexShrink: 0, fontSize: 20, lineHeight: 28, color: Color.themeColor },
   grey: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: Color.quietGray },
   brand: { maxWidth: '50%' },
-  remark: { fontSize: 14, lineHeight: 20, color: '#5A5F6D' },
+  remark: { fontSize: 14, lineHeight: 20, color: Color.slateText },
 })

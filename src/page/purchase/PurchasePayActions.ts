@@ -1,6 +1,6 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
-import { documentSubmitted } from '@/page/approval/documentSubmitted'
-import { fileOnce } from '@/page/approval/fileOnce'
+import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
+import { fileOnce } from '@/page/approval/form/fileOnce'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'

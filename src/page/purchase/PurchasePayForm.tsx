@@ -1,10 +1,9 @@
-import { useState } from 'react'
 import type { ReactNode } from 'react'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
-import { confirmLeave, once, passes } from '@/screen/forms'
+import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
@@ -38,11 +37,9 @@ interface PurchasePayFormProps<Params> {
 /** The form that asks for materials: what is bought, and how it is paid. */
 export function PurchasePayForm<Params>({ kind, documents, right }: PurchasePayFormProps<Params>) {
   const [, screen] = useScreen<PurchaseForm, Params, FormParts>(kind.start, kind.opened)
-  const [submit] = useState(() =>
-    once(async () => {
-      if (passes(purchaseChecks(screen.state))) await screen.dispatch(kind.submit(screen))
-    }),
-  )
+  const submit = useOnce(async () => {
+    if (passes(purchaseChecks(screen.state))) await screen.dispatch(kind.submit(screen))
+  })
   return (
     <Page title={kind.title} back={() => confirmLeave(screen.navigation.goBack)} right={right?.(screen)}>
       <SwipeTabs

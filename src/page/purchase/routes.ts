@@ -1,6 +1,5 @@
 import type { PurchaseDetailData, PurchaseItem } from '@/service/endpoints/businessApi'
 
-/** The parameters of this area's pages. */
 export interface PurchaseRoutes {
   PurchasePayList: undefined
   NewPurchasePay: undefined

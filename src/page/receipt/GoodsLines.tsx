@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 15, padding: 15, backgroundColor: 'white' },
   button: { flex: 1, height: 38, borderRadius: 5, borderWidth: 1, borderColor: '#dfe2e9' },
   outlined: { borderColor: Color.themeColor },
-  remove: { fontSize: 15, color: '#666666' },
+  remove: { fontSize: 15, color: Color.grayText },
   add: { fontSize: 15, color: Color.themeColor },
 })

@@ -5,6 +5,7 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TickBox } from '@/component/list/TickBox'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { isVat } from '@/service/invoiceTemplates'
@@ -52,15 +53,15 @@ const Finding = ({ trouble, passed }: { trouble?: string; passed: string }) => (
   </View>
 )
 
-const [orange, blue] = ['#FF5F11', '#3D5EFF']
+const [orange, blue] = ['#FF5F11', Color.themeColor]
 
 const styles = StyleSheet.create({
   card: { marginTop: 10, backgroundColor: 'white' },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingRight: 15 },
   facts: { flex: 1, alignItems: 'flex-start', gap: 6, marginLeft: 12 },
   line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 12 },
-  name: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
-  total: { ...bold, flex: 1, fontSize: 17, lineHeight: 23, textAlign: 'right', color: '#333333' },
+  name: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
+  total: { ...bold, flex: 1, fontSize: 17, lineHeight: 23, textAlign: 'right', color: Color.text },
   finding: { flexDirection: 'row', alignItems: 'flex-start', gap: 5, paddingVertical: 2, borderRadius: 3 },
   passed: { paddingHorizontal: 6, backgroundColor: '#CFD6FF' },
   sign: { flexShrink: 0, marginTop: 2.5 },
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#eeeeee',
   },
-  editText: { fontSize: 14, color: '#5A5F6D' },
+  editText: { fontSize: 14, color: Color.slateText },
 })

@@ -1,5 +1,5 @@
-import { useRef } from 'react'
 import type { Ref } from 'react'
+import { useRef } from 'react'
 import { useImperativeHandle } from 'react'
 import { Picture } from '@/assets/common'
 import { IconGridMenu } from '@/component/popup/IconGridMenu'

@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: 4, paddingVertical: 12, paddingLeft: 12, paddingRight: 15 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  name: { fontSize: 15, lineHeight: 21, color: '#333333' },
-  total: { ...bold, flex: 1, fontSize: 17, lineHeight: 23, textAlign: 'right', color: '#333333' },
+  name: { fontSize: 15, lineHeight: 21, color: Color.text },
+  total: { ...bold, flex: 1, fontSize: 17, lineHeight: 23, textAlign: 'right', color: Color.text },
   small: { fontSize: 12, lineHeight: 17, color: Color.quietGray },
   available: { fontSize: 12, lineHeight: 17, color: Color.themeColor },
 })

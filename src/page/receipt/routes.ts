@@ -30,7 +30,6 @@ export interface Entering extends Beginning {
   refreshList?: (invoices: ReceiptData[]) => void
 }
 
-/** The parameters of this area's pages. */
 export interface ReceiptRoutes {
   /** `isWriteOff`: invoices are chosen in place of looked after. */
   MineReceipt: ({ isWriteOff?: boolean } & Beginning) | undefined

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   tab: { alignItems: 'center', justifyContent: 'center', height: 30, borderRadius: 15, backgroundColor: '#F8F8F8' },
   selected: { backgroundColor: '#E5E9FF' },
-  name: { fontSize: 14, color: '#999999' },
+  name: { fontSize: 14, color: Color.paleText },
   selectedName: { color: Color.themeColor },
 })

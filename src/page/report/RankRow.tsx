@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#eaeaea',
   },
-  place: { fontSize: 12, lineHeight: 17, color: '#5a5f6d' },
-  name: { flex: 1, fontSize: 15, lineHeight: 21, color: '#48454e' },
+  place: { fontSize: 12, lineHeight: 17, color: Color.slateText },
+  name: { flex: 1, fontSize: 15, lineHeight: 21, color: Color.rowText },
   amount: { ...bold, fontSize: 16, lineHeight: 22, textAlign: 'right', color: Color.themeColor },
   arrow: { width: 7 },
 })

@@ -1,8 +1,8 @@
 import { Constants } from '@/service/Constants/Constants'
 import type { ReportItem } from '@/service/endpoints/companyReportApi'
+import { RankingPage } from './RankingPage'
 import { kinds, rankTitle, rowName } from './reportKinds'
 import type { ReportQuery } from './reportKinds'
-import { RankingPage } from './RankingPage'
 import { askRanking, kindOf, openDocuments } from './reportPages'
 import { useFigureList } from './useFigureList'
 

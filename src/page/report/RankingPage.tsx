@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   upper: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   lower: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
-  name: { fontSize: 15, lineHeight: 21, color: '#5a5f6d' },
+  name: { fontSize: 15, lineHeight: 21, color: Color.slateText },
   amount: { ...bold, alignSelf: 'stretch', fontSize: 26, lineHeight: 36, textAlign: 'center', color: Color.themeColor },
 })

@@ -39,8 +39,8 @@ export const ReportCard = ({ title, aside, amount, remark, time, open }: ReportC
 const styles = StyleSheet.create({
   card: { ...card, marginHorizontal: 12, marginVertical: 2.5, padding: 15, gap: 6 },
   line: { flexDirection: 'row', gap: 12 },
-  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#323332' },
-  amount: { ...bold, fontSize: 20, lineHeight: 28, color: '#323332' },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: Color.blackText },
+  amount: { ...bold, fontSize: 20, lineHeight: 28, color: Color.blackText },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   remark: { flex: 1 },
 })

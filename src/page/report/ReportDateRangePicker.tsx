@@ -1,16 +1,17 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import { DialogCard } from '@/component/popup/DialogCard'
 import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
-import { FormRow } from '@/component/row/FormRow'
-import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
-import { popupRules } from '@/component/popup/popupRules'
 import { Text } from '@/component/base/Text'
 import { ToastView } from '@/component/base/ToastView'
 import { useDayRange } from '@/component/filter/useDayRange'
+import { DialogCard } from '@/component/popup/DialogCard'
+import { Popup } from '@/component/popup/Popup'
+import type { PopupHandle } from '@/component/popup/Popup'
+import { popupRules } from '@/component/popup/popupRules'
+import { FormRow } from '@/component/row/FormRow'
+import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 
 export interface ReportDateRangePickerProps {
@@ -51,5 +52,5 @@ const dayText = (time: number | null) => time && Tool.getDate(time, 'yyyy-MM-dd'
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 40 },
-  title: { ...bold, marginVertical: 18, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#48454E' },
+  title: { ...bold, marginVertical: 18, fontSize: 16, lineHeight: 23, textAlign: 'center', color: Color.rowText },
 })

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { FilterStrip } from '@/component/filter/FilterStrip'
 import type { FilterStripHandle, FilterStripProps } from '@/component/filter/FilterStrip'
 import type { Option } from '@/component/filter/OptionGrid'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { DropDownFilterLabel } from './DropDownFilterLabel'
 import { FilterLabelButton } from './FilterLabelButton'
@@ -35,5 +36,5 @@ export const ReportFilterBar = ({ kinds, ...props }: ReportFilterBarProps) =>
 
 const styles = StyleSheet.create({
   high: { height: 50 },
-  round: { height: 30, borderWidth: 0, borderRadius: 15, overflow: 'hidden', backgroundColor: '#F4F4F4' },
+  round: { height: 30, borderWidth: 0, borderRadius: 15, overflow: 'hidden', backgroundColor: Color.paleGray },
 })

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { PieCard } from '@/component/chart/PieCard'
 import { shareText } from '@/component/base/share'
+import { PieCard } from '@/component/chart/PieCard'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ReportState } from './reportActions'
 import { rowName } from './reportKinds'

@@ -1,6 +1,5 @@
 import type { DetailQuery, ReportQuery } from './reportKinds'
 
-/** The parameters of this area's pages. */
 export interface ReportRoutes {
   CompanyTypeReport: undefined
   CompanySourceReport: undefined

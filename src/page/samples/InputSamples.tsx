@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
+import { FormRow } from '@/component/row/FormRow'
 import { PlainAmountInputRow } from '@/component/row/PlainAmountInputRow'
 import { SearchInput } from '@/component/row/SearchInput'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { FormRow } from '@/component/row/FormRow'
 import { Sample } from './Sample'
 
 /** The last row shows what a form holds of the inputs. */

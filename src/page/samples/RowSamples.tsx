@@ -1,11 +1,12 @@
 import { useState } from 'react'
+import { Text } from '@/component/base/Text'
+import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { FoldSection } from '@/component/fold/FoldSection'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { FormRow } from '@/component/row/FormRow'
 import { RadioChoiceRow } from '@/component/row/RadioChoiceRow'
-import { Text } from '@/component/base/Text'
-import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
+import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { Sample } from './Sample'
 
@@ -24,7 +25,7 @@ export function RowSamples() {
       <Sample title="信息行">
         <FormRow name="费用标签" isRequest isArrow placeHolder="请选择" edit={pressed} />
         <FormRow name="付款单位" isRequest isArrow value="杭州云杉科技有限公司" edit={pressed} />
-        <FormRow name="付款金额" value="128,600.00" valueColor="#3d5eff" />
+        <FormRow name="付款金额" value="128,600.00" valueColor={Color.themeColor} />
         <FormRow name="付款事由" value={long} numberOfLines={1} isArrow edit={pressed} />
         <FormRow name="付款事由" value={long} isBottomView />
         <WrapFormRow name="备注" value={long} />

@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 12, marginTop: 10, borderRadius: 8, overflow: 'hidden' },
   facts: { gap: 8, padding: 15 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { ...bold, flexShrink: 1, fontSize: 15, lineHeight: 21, color: '#333333' },
-  phone: { fontSize: 14, color: '#666666' },
+  name: { ...bold, flexShrink: 1, fontSize: 15, lineHeight: 21, color: Color.text },
+  phone: { fontSize: 14, color: Color.grayText },
   zipcode: { flex: 1, minWidth: 50, fontSize: 12, textAlign: 'right', color: Color.quietGray },
-  place: { flex: 1, fontSize: 14, lineHeight: 20, color: '#666666' },
+  place: { flex: 1, fontSize: 14, lineHeight: 20, color: Color.grayText },
 })

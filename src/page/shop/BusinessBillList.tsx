@@ -43,7 +43,7 @@ export function BusinessBillList() {
               <CardButton title="编辑" press={() => navigation.push('BusinessBillEdit', { billInfo: billing })} />
               <CardButton
                 title="删除"
-                color="#f0373c"
+                color={Color.red}
                 press={() => confirm('确定删除这项发票信息？', () => dispatch(deleteBilling(billing.id, reload)))}
               />
               {billing.isDefault ? (

@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     borderRadius: 1.5,
     backgroundColor: Color.themeColor,
   },
-  name: { fontSize: 14, lineHeight: 19, color: '#48454e' },
+  name: { fontSize: 14, lineHeight: 19, color: Color.rowText },
   pager: { flex: 1 },
 })

@@ -103,14 +103,14 @@ const Description = ({ title, children }: { title: string; children: ReactNode }
 
 const styles = StyleSheet.create({
   facts: { gap: 6, padding: 15, backgroundColor: 'white' },
-  name: { ...bold, fontSize: 18, lineHeight: 25, color: '#333333' },
+  name: { ...bold, fontSize: 18, lineHeight: 25, color: Color.text },
   point: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  price: { ...bold, fontSize: 20, lineHeight: 30, color: '#f0373c' },
+  price: { ...bold, fontSize: 20, lineHeight: 30, color: Color.red },
   stock: { fontSize: 11, lineHeight: 16, color: Color.quietGray },
   description: { marginTop: 8, paddingBottom: 15, backgroundColor: 'white' },
   heading: { padding: 15 },
-  text: { marginHorizontal: 15, marginBottom: 6, fontSize: 14, lineHeight: 22, color: '#48454e' },
+  text: { marginHorizontal: 15, marginBottom: 6, fontSize: 14, lineHeight: 22, color: Color.rowText },
   back: {
     position: 'absolute',
     left: 12,
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   },
   bar: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   item: { width: 56, height: 44, alignItems: 'center', justifyContent: 'flex-end', gap: 2 },
-  label: { fontSize: 11, color: '#48454e' },
+  label: { fontSize: 11, color: Color.rowText },
   button: { flex: 1, height: 42, borderRadius: 21, backgroundColor: Color.themeColor },
   light: { backgroundColor: '#7d95ff' },
   title: { ...bold, fontSize: 15, color: 'white' },

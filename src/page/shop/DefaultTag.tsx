@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 /** Marks the address that orders begin with. */
 export const DefaultTag = () => (
@@ -9,6 +10,6 @@ export const DefaultTag = () => (
 )
 
 const styles = StyleSheet.create({
-  tag: { paddingHorizontal: 5, borderRadius: 3, backgroundColor: '#f0373c' },
+  tag: { paddingHorizontal: 5, borderRadius: 3, backgroundColor: Color.red },
   text: { fontSize: 11, lineHeight: 16, color: 'white' },
 })

@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
   goods: { flexDirection: 'row', gap: 12, padding: 15, backgroundColor: 'white' },
   cover: { width: 84, height: 84, borderRadius: 6, overflow: 'hidden', backgroundColor: '#f6f7fa' },
   facts: { flex: 1, gap: 3 },
-  name: { ...bold, fontSize: 15, lineHeight: 21, color: '#333333' },
+  name: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
   fact: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
-  sign: { fontSize: 12, lineHeight: 24, color: '#f0373c' },
+  sign: { fontSize: 12, lineHeight: 24, color: Color.red },
   price: { ...bold, fontSize: 17 },
 })

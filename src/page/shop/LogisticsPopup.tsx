@@ -7,6 +7,7 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { Color } from '@/service/Color'
 import type { LogisticsInfo } from '@/service/endpoints/shopApi'
 
 export interface LogisticsPopupHandle {
@@ -54,9 +55,9 @@ export function LogisticsPopup({ ref }: { ref?: Ref<LogisticsPopupHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...bold, marginTop: 22, fontSize: 17, color: '#333333' },
+  title: { ...bold, marginTop: 22, fontSize: 17, color: Color.text },
   lines: { alignSelf: 'stretch', gap: 10, padding: 20, paddingBottom: 28 },
   line: { flexDirection: 'row' },
-  label: { fontSize: 14, lineHeight: 21, color: '#666666' },
-  value: { flex: 1, fontSize: 14, lineHeight: 21, color: '#333333' },
+  label: { fontSize: 14, lineHeight: 21, color: Color.grayText },
+  value: { flex: 1, fontSize: 14, lineHeight: 21, color: Color.text },
 })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { NetImage } from '@/component/picture/NetImage'
+import { Color } from '@/service/Color'
 
 interface PictureGridProps<Item> {
   items: readonly Item[]
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   item: { width: '25%', alignItems: 'center', gap: 6, marginTop: 12, paddingHorizontal: 2, borderRadius: 6 },
   picture: { width: 48, height: 48, borderRadius: 8, overflow: 'hidden' },
-  name: { fontSize: 12, lineHeight: 17, color: '#48454e' },
+  name: { fontSize: 12, lineHeight: 17, color: Color.rowText },
 })

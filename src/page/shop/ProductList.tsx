@@ -9,6 +9,7 @@ import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import type { ShopProduct } from '@/service/endpoints/shopApi'
 import { newList } from '@/store/pagedSlice'
 import { CartPicture } from './CartPicture'
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
     paddingTop: 4,
     paddingBottom: 12,
   },
-  text: { fontSize: 14, color: '#48454e' },
+  text: { fontSize: 14, color: Color.rowText },
   product: { marginBottom: 1 },
 })

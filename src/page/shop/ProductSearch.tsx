@@ -9,6 +9,7 @@ import { systemAlert } from '@/platform/systemAlert'
 import { overtake } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import type { ShopCategory } from '@/service/endpoints/shopApi'
 import { savedChoices, StoreUtils } from '@/service/StoreUtils'
@@ -105,13 +106,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
-  text: { fontSize: 14, lineHeight: 20, color: '#48454e' },
+  text: { fontSize: 14, lineHeight: 20, color: Color.rowText },
   history: { paddingHorizontal: 15 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 10 },
-  heading: { fontSize: 14, color: '#666666' },
+  heading: { fontSize: 14, color: Color.grayText },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: { maxWidth: '100%', paddingHorizontal: 16, paddingVertical: 10, borderRadius: 20, backgroundColor: 'white' },
 })

@@ -11,6 +11,7 @@ import { Page } from '@/component/page/Page'
 import { systemAlert } from '@/platform/systemAlert'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import {
   checkOrder,
   choose,
@@ -126,5 +127,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   price: { flexGrow: 1 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 6, marginRight: 12, paddingVertical: 10 },
-  text: { fontSize: 14, color: '#48454e' },
+  text: { fontSize: 14, color: Color.rowText },
 })

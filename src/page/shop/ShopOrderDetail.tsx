@@ -10,6 +10,7 @@ import { openTaker } from '@/page/payment/openTaker'
 import { copyText } from '@/platform/copyText'
 import { systemAlert } from '@/platform/systemAlert'
 import { useScreen } from '@/screen/useScreen'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ShopOrder } from '@/service/endpoints/shopApi'
 import { moneyOrNothing } from '@/service/money'
@@ -63,7 +64,7 @@ function OrderRows({ order }: { order: ShopOrder }) {
           <GoodsFact>单位：{unit}</GoodsFact>
         </Goods>
       ))}
-      <FormRow name="总金额" value={sum && `￥${sum}`} valueColor="#f0373c" marginTop={8} />
+      <FormRow name="总金额" value={sum && `￥${sum}`} valueColor={Color.red} marginTop={8} />
       <View style={styles.number}>
         <View style={styles.fills}>
           <FormRow name="订单编号" value={orderId} numberOfLines={1} />
@@ -102,6 +103,6 @@ const styles = StyleSheet.create({
   number: { flexDirection: 'row', alignItems: 'center', marginTop: 8, paddingRight: 13, backgroundColor: 'white' },
   fills: { flex: 1 },
   copy: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4, backgroundColor: '#f0f1f5' },
-  copyText: { fontSize: 13, color: '#666666' },
+  copyText: { fontSize: 13, color: Color.grayText },
   gap: { height: 8 },
 })

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { SectionTitle } from '@/component/base/SectionTitle'
 import { Text } from '@/component/base/Text'
-import type { ShopBlock, ShopSection } from '@/service/endpoints/shopApi'
 import { Color } from '@/service/Color'
+import type { ShopBlock, ShopSection } from '@/service/endpoints/shopApi'
 import { PictureGrid } from './PictureGrid'
 
 interface ShopSectionCardProps {

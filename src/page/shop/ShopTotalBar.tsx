@@ -32,10 +32,10 @@ export const ShopTotalBar = ({ total, button, press, children }: ShopTotalBarPro
 
 const styles = StyleSheet.create({
   bar: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, paddingVertical: 8 },
-  label: { fontSize: 14, color: '#333333' },
-  sign: { fontSize: 12, color: '#f0373c' },
+  label: { fontSize: 14, color: Color.text },
+  sign: { fontSize: 12, color: Color.red },
   room: { flex: 1, marginRight: 10 },
-  total: { ...bold, fontSize: 18, lineHeight: 24, color: '#f0373c' },
+  total: { ...bold, fontSize: 18, lineHeight: 24, color: Color.red },
   button: { width: 110, height: 42, borderRadius: 21, backgroundColor: Color.themeColor },
   title: { ...bold, fontSize: 16, color: 'white' },
 })

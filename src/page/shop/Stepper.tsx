@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { Color } from '@/service/Color'
 
 interface StepperProps {
   number: number
@@ -28,7 +29,7 @@ export const Stepper = ({ number, isLowest, minus, plus }: StepperProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
-  sign: { fontSize: 20, lineHeight: 26, color: '#333333' },
+  sign: { fontSize: 20, lineHeight: 26, color: Color.text },
   pale: { color: '#c8ccd6' },
   field: {
     minWidth: 34,
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#f2f3f7',
   },
-  number: { fontSize: 14, color: '#333333' },
+  number: { fontSize: 14, color: Color.text },
 })

@@ -3,6 +3,7 @@ import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { useLoaded } from '@/component/page/useLoaded'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import type { ShopCategory } from '@/service/endpoints/shopApi'
 import { PictureGrid } from './PictureGrid'
 
@@ -32,5 +33,5 @@ export function SubCategoryGrid({ parentItem, open }: SubCategoryGridProps) {
 const styles = StyleSheet.create({
   card: { flex: 1, margin: 10, marginTop: 0, borderRadius: 10, overflow: 'hidden', backgroundColor: 'white' },
   content: { paddingVertical: 14 },
-  title: { ...bold, paddingHorizontal: 14, fontSize: 13, color: '#333333' },
+  title: { ...bold, paddingHorizontal: 14, fontSize: 13, color: Color.text },
 })

@@ -8,7 +8,6 @@ import type {
   ShopProduct,
 } from '@/service/endpoints/shopApi'
 
-/** The parameters of this area's pages. */
 export interface ShopRoutes {
   ShopHome: undefined
   /** `item`: the entry of the shop's home page that was pressed. */

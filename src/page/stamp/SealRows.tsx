@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#e8eaef',
+    borderBottomColor: Color.line,
   },
-  name: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  name: { fontSize: 14, lineHeight: 20, color: Color.text },
 })

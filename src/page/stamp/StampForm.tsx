@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
@@ -13,9 +13,9 @@ import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
-import { ApprovalRow } from '@/page/approval/ApprovalRow'
-import { ProjectRows } from '@/page/payment/ProjectRows'
-import { confirmLeave, once, passes } from '@/screen/forms'
+import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import { ProjectRows } from '@/page/payment/form/ProjectRows'
+import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -56,11 +56,9 @@ export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
   const sealMenu = useRef<StampTypeMenuHandle>(null)
   const dayMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
-  const [submit] = useState(() =>
-    once(async () => {
-      if (passes(stampChecks(screen.state, kind.noSeal))) await screen.dispatch(kind.submit(screen))
-    }),
-  )
+  const submit = useOnce(async () => {
+    if (passes(stampChecks(screen.state, kind.noSeal))) await screen.dispatch(kind.submit(screen))
+  })
   const row = { isRequest: true, isArrow: true }
   return (
     <Page

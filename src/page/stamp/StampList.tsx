@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
   },
   usage: { ...bold, fontSize: 28, lineHeight: 38, color: '#2D8CF0' },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
-  seals: { ...medium, flex: 1, fontSize: 18, lineHeight: 25, color: '#323332' },
+  seals: { ...medium, flex: 1, fontSize: 18, lineHeight: 25, color: Color.blackText },
   state: { fontSize: 12, lineHeight: 17 },
   label: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
-  value: { flex: 1, fontSize: 13, lineHeight: 18, color: '#5A5F6D' },
+  value: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.slateText },
 })

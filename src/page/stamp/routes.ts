@@ -1,6 +1,5 @@
 import type { StampDetail } from '@/service/endpoints/stampApi'
 
-/** The parameters of this area's pages. */
 export interface StampRoutes {
   StampApplyList: undefined
   StampEmployeeList: undefined

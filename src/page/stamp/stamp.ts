@@ -1,5 +1,5 @@
-import type { ApprovalPick } from '@/page/approval/approvalChoice'
-import { approvalChoice } from '@/page/approval/approvalChoice'
+import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import { approvalChoice } from '@/page/approval/form/approvalChoice'
 import type { ProjectLink } from '@/service/endpoints/projectApi'
 import type { StampDetail } from '@/service/endpoints/stampApi'
 import { Tool } from '@/service/Tool'

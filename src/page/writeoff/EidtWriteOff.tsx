@@ -1,14 +1,13 @@
-import { useState } from 'react'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormRow } from '@/component/row/FormRow'
-import { InvoicePickers } from '@/page/invoice/InvoicePickers'
-import type { InvoicePickersHandle } from '@/page/invoice/InvoicePickers'
+import { InvoicePickers } from '@/page/invoice/wizard/InvoicePickers'
+import type { InvoicePickersHandle } from '@/page/invoice/wizard/InvoicePickers'
 import { systemAlert } from '@/platform/systemAlert'
 import { ask } from '@/screen/ask'
-import { once, passes } from '@/screen/forms'
+import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -18,8 +17,8 @@ import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import { checks as wrong } from '@/service/tool/checks'
-import { changeMore, changing, fieldsOf, showMore } from './invoiceHandle'
 import { InvoiceFaceRows } from './InvoiceFaceRows'
+import { changeMore, changing, fieldsOf, showMore } from './invoiceHandle'
 import type { WriteOffRoutes } from './routes'
 import { newPick, propertyOf } from './writeOff'
 import type { WriteOffPick } from './writeOff'
@@ -81,16 +80,14 @@ export function EidtWriteOff() {
   const { detailData } = screen.params
   const documents = detailData.documents ?? []
   const isApproved = agreed.includes(detailData.receipt?.status)
-  const [submit] = useState(() =>
-    once(async () => {
-      const { state } = screen
-      if (!passes([...(isApproved ? [] : invoiceChecks(state.receipt)), ...orderChecks(state)])) return
-      const face = faceOf(detailData, state.receipt)
-      const outcome = await ask(() => Api.writeOffModifyCheckInvoice([face]), { done() {} })
-      if (outcome === 'done')
-        await screen.dispatch(modifyWriteOff(detailData.sheet!.id!, screen, screen.files.getModifyFile()))
-    }),
-  )
+  const submit = useOnce(async () => {
+    const { state } = screen
+    if (!passes([...(isApproved ? [] : invoiceChecks(state.receipt)), ...orderChecks(state)])) return
+    const face = faceOf(detailData, state.receipt)
+    const outcome = await ask(() => Api.writeOffModifyCheckInvoice([face]), { done() {} })
+    if (outcome === 'done')
+      await screen.dispatch(modifyWriteOff(detailData.sheet!.id!, screen, screen.files.getModifyFile()))
+  })
   const showJourney = () => {
     const { fromAddr, toAddr } = screen.state.receipt
     systemAlert('其他信息', `起点：${fromAddr || '暂无'}\n终点：${toAddr || '暂无'}`, [{ text: '确定' }])

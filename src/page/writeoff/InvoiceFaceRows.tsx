@@ -1,6 +1,6 @@
-import { DayField, TextField, TotalField } from '@/page/invoice/invoiceFields'
-import type { InvoiceFields } from '@/page/invoice/invoiceFields'
-import { AirInvoiceForm, Issued, Numbers, TrainInvoiceForm } from '@/page/invoice/invoiceForms'
+import { DayField, TextField, TotalField } from '@/page/invoice/wizard/invoiceFields'
+import type { InvoiceFields } from '@/page/invoice/wizard/invoiceFields'
+import { AirInvoiceForm, Issued, Numbers, TrainInvoiceForm } from '@/page/invoice/wizard/invoiceForms'
 import { Constants } from '@/service/Constants/Constants'
 
 const vatTypes: string[] = [

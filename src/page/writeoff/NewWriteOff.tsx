@@ -1,19 +1,19 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { firstPicture, PhotoPickerSheet } from '@/attachment/PhotoPickerSheet'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
-import { WriteOffInvoiceTypeMenu } from '@/page/invoice/fieldMenus'
-import { identifyInvoice } from '@/page/invoice/identifyInvoice'
-import { QuotaInvoiceForm } from '@/page/invoice/invoiceForms'
-import { InvoicePickers } from '@/page/invoice/InvoicePickers'
-import type { InvoicePickersHandle } from '@/page/invoice/InvoicePickers'
-import { ProjectRows } from '@/page/payment/ProjectRows'
-import { projectFields } from '@/page/payment/relation'
-import type { ProjectPick } from '@/page/payment/relation'
+import { identifyInvoice } from '@/page/invoice/photo/identifyInvoice'
+import { WriteOffInvoiceTypeMenu } from '@/page/invoice/wizard/fieldMenus'
+import { QuotaInvoiceForm } from '@/page/invoice/wizard/invoiceForms'
+import { InvoicePickers } from '@/page/invoice/wizard/InvoicePickers'
+import type { InvoicePickersHandle } from '@/page/invoice/wizard/InvoicePickers'
+import { ProjectRows } from '@/page/payment/form/ProjectRows'
+import { projectFields } from '@/page/payment/form/relation'
+import type { ProjectPick } from '@/page/payment/form/relation'
 import { getDefaultProject } from '@/page/project/ProjectActions'
-import { once, passes, preset } from '@/screen/forms'
+import { useOnce, passes, preset } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { dayOf, emptyReceiptItem } from '@/service/receiptItem'
 import type { Receipt } from '@/service/receiptItem'
@@ -89,14 +89,12 @@ export function NewWriteOff() {
   })
   const photo = useRef<PopupHandle>(null)
   const types = useRef<PopupHandle>(null)
-  const [submit] = useState(() =>
-    once(async () => {
-      const { withProject, project, ...form } = screen.state
-      if (!passes(checks(screen.state))) return
-      const receipt = { ...form.receipt, ...projectFields(withProject ? project : null) }
-      await screen.dispatch(createWriteOff(screen, { ...form, receipt }, screen.fileItem.getFiles()))
-    }),
-  )
+  const submit = useOnce(async () => {
+    const { withProject, project, ...form } = screen.state
+    if (!passes(checks(screen.state))) return
+    const receipt = { ...form.receipt, ...projectFields(withProject ? project : null) }
+    await screen.dispatch(createWriteOff(screen, { ...form, receipt }, screen.fileItem.getFiles()))
+  })
   const { receipt, typeName } = state
   return (
     <WriteOffForm

@@ -1,10 +1,9 @@
-import { useState } from 'react'
 import { AttachmentGrid } from '@/attachment/AttachmentGrid'
 import { storedItems } from '@/attachment/files'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { QuotaInvoiceForm } from '@/page/invoice/invoiceForms'
-import { once, passes } from '@/screen/forms'
+import { QuotaInvoiceForm } from '@/page/invoice/wizard/invoiceForms'
+import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { dayOf } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
@@ -23,13 +22,11 @@ export function NewWriteOffWithReceipt() {
     ({ invoiceData }) => newPick({ ...invoiceData, property: propertyOf(invoiceData) }),
     repeatApproval,
   )
-  const [submit] = useState(() =>
-    once(async () => {
-      const { state } = screen
-      if (!passes(orderChecks(state))) return
-      await screen.dispatch(createWriteOff(screen, state, storedItems(state.receipt.documents)))
-    }),
-  )
+  const submit = useOnce(async () => {
+    const { state } = screen
+    if (!passes(orderChecks(state))) return
+    await screen.dispatch(createWriteOff(screen, state, storedItems(state.receipt.documents)))
+  })
   return (
     <WriteOffForm
       screen={screen}

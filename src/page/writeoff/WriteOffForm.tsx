@@ -10,7 +10,7 @@ import { FormScroll } from '@/component/page/FormScroll'
 import { Page } from '@/component/page/Page'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
-import { ApprovalRow } from '@/page/approval/ApprovalRow'
+import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
 import { openOrderSource } from '@/page/order/orderSource'
 import { confirmLeave, passes } from '@/screen/forms'
 import type { Screen } from '@/screen/useScreen'
@@ -61,7 +61,7 @@ export function WriteOffForm({ screen, title, recognise, invoice, remark, more, 
     <FormRow
       name={order.title}
       value="原始单据"
-      valueColor="#999999"
+      valueColor={Color.paleText}
       valueStyle={null}
       isArrow
       edit={() => openOrderSource(order, screen)}

@@ -25,7 +25,7 @@ export function WriteOffItemCard({ screen }: { screen: OrdersScreen }) {
     <View style={styles.head}>
       <Text style={styles.title}>{`${index + 1}. ${order.title ?? ''}`}</Text>
       <View style={styles.buttons}>
-        <SmallButton title="移除单据" color="#f0373c" press={() => remove(order)} />
+        <SmallButton title="移除单据" color={Color.red} press={() => remove(order)} />
         <SmallButton title="查看原始单据" color={Color.themeColor} press={() => openOrderSource(order, screen)} />
       </View>
     </View>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 15,
   },
-  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: '#48454e' },
+  title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: Color.rowText },
   buttons: { flexDirection: 'row', gap: 8 },
   small: { height: 26, paddingHorizontal: 8, borderWidth: 1, borderRadius: 13 },
 })

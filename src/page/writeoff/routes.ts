@@ -2,7 +2,6 @@ import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
 import type { ChosenOrder } from './writeOff'
 
-/** The parameters of this area's pages. */
 export interface WriteOffRoutes {
   WriteOffList: undefined
   WriteOffDetail: { progressId: number; approvalDetail: WriteOffDetail }

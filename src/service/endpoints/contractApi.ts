@@ -1,5 +1,5 @@
-import { get, post, put, remove } from '../endpoint'
 import type { Paged } from '../ApiReply'
+import { get, post, put, remove } from '../endpoint'
 import type { ApprovalChoice, AuditedDetail } from './approvalApi'
 import type { Attachment } from './fileApi'
 import type { FollowedContract } from './userApi'

@@ -1,7 +1,7 @@
 import type { Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
-import type { AuditedDetail } from './approvalApi'
 import type { Receipt, ReceiptItem } from '../receiptItem'
+import type { AuditedDetail } from './approvalApi'
 import type { RecognizedInvoice } from './invoiceApi'
 
 /** One picture, in base64. */

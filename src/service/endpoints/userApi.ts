@@ -1,6 +1,6 @@
 import { get, post, put } from '../endpoint'
-import type { HiddenDetails } from './contactsApi'
 import type { PersonalInfo, UserData } from '../UserData'
+import type { HiddenDetails } from './contactsApi'
 
 /** One of the company's own accounts, which it pays from and collects on. */
 export interface CashAccount {

@@ -1,5 +1,6 @@
 import { codeText } from '../codeText'
 import type { Code } from '../codeText'
+import { Color } from '../Color'
 import { Constants } from '../Constants/Constants'
 
 export type TextAndColor = readonly [text: string, color: string]
@@ -7,7 +8,7 @@ export const unknownState: TextAndColor = ['', '#929292']
 
 const ofRuns = new Map<Code, TextAndColor>([
   [Constants.AUDIT, ['审批中', '#ff000f']],
-  [Constants.ACCEPT, ['审批通过', '#3d5eff']],
+  [Constants.ACCEPT, ['审批通过', Color.themeColor]],
   [Constants.REJECT, ['已驳回', '#3db33d']],
   [Constants.WITHDRAW, ['已撤回', '#f99902']],
   [Constants.NO_NEED_AUDIT, ['无需审批', '#58A400']],
@@ -17,7 +18,7 @@ const ofRuns = new Map<Code, TextAndColor>([
 const states = new Map<Code, TextAndColor>([
   ...ofRuns,
   [Constants.DEALING, ['待支付', '#ff000f']],
-  [Constants.SUCCESS, ['已支付', '#3d5eff']],
+  [Constants.SUCCESS, ['已支付', Color.themeColor]],
   [Constants.CLOSED, ['已关闭', '#5ea0ff']],
 ])
 export const approvalState = (state: Code) => states.get(state) ?? unknownState

@@ -1,8 +1,8 @@
-import type { RouteName } from '../routes'
 import { Constants } from '../Constants/Constants'
 import { deviceEvents } from '../events'
 import { keptLogin } from '../keptLogin'
 import { Push } from '../push'
+import type { RouteName } from '../routes'
 import { dropTokens } from '../session'
 import { sessionEnd } from '../sessionEnd'
 

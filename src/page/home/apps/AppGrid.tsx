@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native'
 import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { PressArea } from '@/component/base/PressArea'
 import { Constants } from '@/service/Constants/Constants'

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isPictureName, Picture } from '@/assets/work'
 import { FitText } from '@/component/base/FitText'
 import { NetImage } from '@/component/picture/NetImage'
+import { Color } from '@/service/Color'
 import type { WorkAppTile } from '@/service/workApps'
 
 interface AppTileProps {
@@ -39,5 +40,5 @@ function TypePicture({ address, size }: { address: string; size: number }) {
 const styles = StyleSheet.create({
   tile: { height: 86, alignItems: 'center', justifyContent: 'center', gap: 9 },
   waiting: { borderRadius: 9, backgroundColor: '#e8ecfb' },
-  name: { maxWidth: '100%', paddingHorizontal: 2, fontSize: 13, lineHeight: 18, color: '#333' },
+  name: { maxWidth: '100%', paddingHorizontal: 2, fontSize: 13, lineHeight: 18, color: Color.text },
 })

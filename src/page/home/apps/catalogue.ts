@@ -1,5 +1,5 @@
 import type { PictureName } from '@/assets/work'
-import type { ClaimForm } from '@/page/invoice/ClaimEntrySheet'
+import type { ClaimForm } from '@/page/invoice/wizard/ClaimEntrySheet'
 import type { GivenTo, Navigation } from '@/screen/navigation'
 import { AuthTool } from '@/service/AuthTool'
 import type { RightsKey, UserAuthes } from '@/service/AuthTool'

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, paddingRight: 12 },
   head: { flexDirection: 'row', alignItems: 'center', height: 36 },
-  label: { fontSize: 14, color: '#666' },
+  label: { fontSize: 14, color: Color.grayText },
   eye: { width: 40, height: 36, alignItems: 'center', justifyContent: 'center' },
   amount: { ...bold, fontSize: 30, lineHeight: 40, color: Color.textBlack },
   none: { fontSize: 18, lineHeight: 40, color: Color.quietGray },

@@ -1,0 +1,37 @@
+import { useRoute } from '@react-navigation/native'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import { toDecimal2 } from '@/service/money'
+import type { DocumentRoutes } from '../routes'
+import { newEntry } from './billEntry'
+import { BillFormPage } from './BillFormPage'
+import type { BillKind } from './BillFormPage'
+import { addTradeInstance, newTradeForm } from './tradeForm'
+
+type Params = DocumentRoutes['NewBill']
+
+const kind: BillKind<Params> = {
+  isEdit: false,
+  /** The first entry takes the invoices of the folder, or the records of the notebook. */
+  start({ invoices, empFeeDiary }) {
+    const records = empFeeDiary?.length && {
+      detailType: Constants.Billing_Detail_Type_EXPENSE,
+      empFeeDiaryIds: empFeeDiary.map(({ id }) => id),
+      amount: toDecimal2(empFeeDiary.reduce((sum, record) => ComputeUtils.add(sum, record.amount), 0)),
+      invoices: empFeeDiary.flatMap((record) => record.invoices ?? []),
+    }
+    return {
+      ...newTradeForm(),
+      entries: [{ ...newEntry(), ...(invoices?.length && { invoices }), ...records }],
+      removed: [],
+    }
+  },
+  templateId: ({ item }) => item?.id,
+  send: addTradeInstance,
+}
+
+/** Files a document of a type that the company has configured. */
+export function NewBill() {
+  const { item } = (useRoute().params ?? {}) as Partial<Params>
+  return <BillFormPage kind={kind} title={item?.name ?? ''} />
+}

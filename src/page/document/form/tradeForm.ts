@@ -1,0 +1,109 @@
+import { changeOf, toDocument } from '@/attachment/files'
+import type { UploadedFiles } from '@/attachment/useUploadList'
+import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
+import { fileOnce } from '@/page/approval/form/fileOnce'
+import { ask } from '@/screen/ask'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import type { ApiReply } from '@/service/ApiReply'
+import type { Person } from '@/service/endpoints/approvalApi'
+import type { TradeConfig, TradeInstance } from '@/service/endpoints/tradeApi'
+import type { Thunk } from '@/store/createAppStore'
+
+/** What the forms of all configurable documents hold: the end of the form, and what their type says. */
+export interface TradeForm {
+  /** Until the type's configuration has come, or failed to. */
+  isloading: boolean
+  config: TradeConfig | null
+  /** The day of settlement. */
+  date: number | null
+  /** One for each node of the approval, and who receives a copy. */
+  auditors: Pick<Person, 'id' | 'name'>[]
+  refers: Pick<Person, 'id' | 'name'>[]
+  remark: string
+}
+
+export const newTradeForm = (saved?: TradeInstance): TradeForm => ({
+  isloading: true,
+  config: null,
+  auditors: [],
+  refers: [],
+  remark: saved?.remark ?? '',
+  date: saved ? (saved.settleDate ?? null) : Date.now(),
+})
+
+/** Loads what a type of document asks for. Lists that it lacks are empty. */
+export const getTradePretreatment =
+  (templateId: number | undefined, screen: Pick<Screen<TradeForm>, 'setState'>): Thunk =>
+  async () => {
+    await ask(() => Api.getTradePretreatment(undefined, `${templateId}/instance/pretreatment`), {
+      hud: false,
+      needsData: '暂无单据配置',
+      done: (config) =>
+        config &&
+        screen.setState({
+          config: {
+            ...config,
+            fees: config.fees ?? [],
+            dataSets: config.dataSets ?? [],
+            accounts: config.accounts ?? [],
+            fixedClients: config.fixedClients ?? [],
+            tradeTypes: config.tradeTypes ?? [],
+            detailTypes: config.detailTypes ?? [],
+            auditors: config.auditors ?? [],
+          },
+        }),
+    })
+    screen.setState({ isloading: false })
+  }
+
+/** Whether the type asks for this. */
+export const asksFor = (config: TradeConfig | null, what: keyof NonNullable<TradeConfig['format']>) =>
+  config?.format?.[what]?.enabled === true
+
+export const isPeriodic = (config: TradeConfig | null) => config?.format?.settle?.periodic === true
+
+/** The day on which the document is settled: a type can prescribe it. */
+export const settlesOn = ({ config, date }: TradeForm) => (isPeriodic(config) && config?.settleDate) || date
+
+/** What every document sends. */
+export const tradeBody = ({ config, auditors, refers, remark }: TradeForm) => ({
+  type: config?.type,
+  templateId: config?.templateId,
+  needRepayment: config?.repayment ?? false,
+  remark,
+  auditors: auditors.map(({ id, name }, index) => ({ auditor: name, auditorId: id, idx: index + 1 })),
+  refers: refers.map(({ id, name }) => ({ cc: name, ccId: id })),
+})
+
+/** An edit sends every file that it shows, and those that were removed. */
+export const documentsOf = (files: UploadedFiles, isEdit: boolean) =>
+  isEdit
+    ? files.getModifyFile().map(({ response }) => ({ ...changeOf(response), ...toDocument(response) }))
+    : files.getFiles().map(({ response }) => toDocument(response))
+
+/** An edit starts a new run: its approvers are chosen anew, unless the type is known to have none. */
+export const lacksApprovers = ({ config, auditors }: TradeForm) =>
+  (!config || asksFor(config, 'process')) && !auditors.length
+
+type SentForm = Pick<Screen, 'dispatch'> & {
+  submitSucMenu: { show(text?: string): void }
+  readonly params: unknown
+}
+
+const sends =
+  (send: (body: object) => Promise<ApiReply<unknown>>, success: string) =>
+  (body: object, screen: SentForm): Thunk =>
+  () =>
+    ask(() => fileOnce(screen, () => send(body)), {
+      done() {
+        documentSubmitted(screen, success)
+        const { refreshList } = (screen.params ?? {}) as { refreshList?: () => void }
+        if (refreshList) setTimeout(refreshList, 500)
+      },
+    })
+
+export const addTradeInstance = sends((body) => Api.addTradeInstance(body), '提交成功')
+export const editTradeInstance = sends((body) => Api.editTradeInstance(body), '编辑成功')
+
+export const leaveQuestion = '信息未保存,确定离开吗？'

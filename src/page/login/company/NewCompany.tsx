@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/component/base/Text'
+import { Page } from '@/component/page/Page'
+import { useScreen } from '@/screen/useScreen'
+import { useUser } from '@/screen/useUser'
+import { Tool } from '@/service/Tool'
+import { LoginCard } from '../LoginCard'
+import { LoginInputRow } from '../LoginInputRow'
+import { SubmitButton } from '../SubmitButton'
+import { createCompany } from './CompanyActions'
+
+export function NewCompany() {
+  const [{ fullName, name }, screen] = useScreen({ fullName: '', name: '' })
+  const { userId } = useUser()
+  return (
+    <Page title="设置您企业的基本信息" white scrolls>
+      <Text style={styles.warning}>企业全称设置不可更改、请谨慎填写</Text>
+      <LoginCard>
+        <LoginInputRow
+          title="企业名称"
+          isRequest
+          placeholder="请输入企业名称"
+          onChangeText={(fullName) => screen.setState({ fullName })}
+        />
+        <LoginInputRow
+          title="企业简称"
+          isRequest
+          placeholder="请输入企业名称"
+          noBottonLine
+          onChangeText={(name) => screen.setState({ name })}
+        />
+      </LoginCard>
+      <SubmitButton
+        title="进入Fenvora"
+        ready={!Tool.isEmptyString(fullName) && !Tool.isEmptyString(name)}
+        onPress={() => screen.dispatch(createCompany(fullName, name, userId, '', '', screen))}
+      />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  warning: { paddingVertical: 10, paddingHorizontal: 15, fontSize: 13, color: '#d9822b', backgroundColor: '#fff6ea' },
+})

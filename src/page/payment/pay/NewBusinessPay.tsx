@@ -1,0 +1,68 @@
+import { NavListButton } from '@/component/page/NavListButton'
+import { getFirstDataset } from '@/component/popup/DatasetActions'
+import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import { getDefaultProject } from '@/page/project/ProjectActions'
+import { preset } from '@/screen/forms'
+import { Api } from '@/service/Api'
+import { ComputeUtils } from '@/service/ComputeUtils'
+import { Constants } from '@/service/Constants/Constants'
+import { savedChoices } from '@/service/StoreUtils'
+import { MineAccountActions } from '../account/AccountActions'
+import { followMineAccounts } from '../account/heldAccounts'
+import { presetPlan } from '../form/ContractRows'
+import { awaitsDefaults } from '../form/payee'
+import type { PaymentRoutes } from '../routes'
+import { createBusinessPay } from './BusinessPayActions'
+import { BusinessPayForm } from './BusinessPayForm'
+import type { PayFormKind, PayFormPage } from './BusinessPayForm'
+import { lastChoices, lastPayee } from './payChoices'
+import type { BusinessPayFormCache } from './payChoices'
+import { newPayForm } from './payForm'
+
+type Params = PaymentRoutes['NewBusinessPay']
+
+/** The service looks up who used the condition last. */
+const planChosen = (contrId: number, planId: number | null) =>
+  void Api.getContractPlanUserInfo({ contrId, planId, type: 'PAY' }).catch(() => {})
+
+function opened(screen: PayFormPage<Params>) {
+  const { dispatch, state } = screen
+  dispatch(getFirstDataset(preset(screen, 'fromCompany')))
+  dispatch(getDefaultProject(preset(screen, 'project')))
+  if (state.relatedContract) presetPlan(screen, planChosen)
+  void repeatChoices(screen)
+}
+
+async function repeatChoices(screen: PayFormPage<Params>) {
+  const start = screen.state
+  const choices = await savedChoices<BusinessPayFormCache>(Constants.New_BusinessPay_Data)
+  if (choices) screen.setState(lastChoices(choices))
+  if (start.detailDefaultPerson || !awaitsDefaults(start, screen.state)) return
+  if (choices) screen.setState(lastPayee(choices))
+  screen.dispatch(choices?.isSelf ? followMineAccounts(screen) : MineAccountActions.getMineDefaultAccount(screen))
+}
+
+const kind: PayFormKind<Params> = {
+  title: '新增',
+  start: newPayForm,
+  opened,
+  planChosen,
+  submit: createBusinessPay,
+  keepAmount: ComputeUtils.toDecimal2,
+  processMenu: true,
+  paysNames: false,
+  remark: { placeHolder: Constants.Remark_Placeholder, maxNum: 50 },
+}
+
+/** Asks the company for money. */
+export const NewBusinessPay = () => (
+  <BusinessPayForm
+    kind={kind}
+    right={({ navigation, state: { label } }) => (
+      <>
+        <NavListButton rightFunc={() => navigation.push('BusinessPayList', { label })} />
+        <ListMovedTip listKey={Constants.Key_Business_List_Change + label} />
+      </>
+    )}
+  />
+)

@@ -1,0 +1,41 @@
+import { planName } from '@/component/wheel/contractPlans'
+import { ask, silently } from '@/screen/ask'
+import { Api } from '@/service/Api'
+import type { FeeLabel } from '@/service/endpoints/businessApi'
+import type { ContractPlan } from '@/service/endpoints/contractApi'
+import type { Thunk } from '@/store/createAppStore'
+
+/** Fills in the first fee label of a new form. */
+export const getDefaultFeeLabel =
+  (screen: { setState(patch: { cause: FeeLabel }): void }): Thunk =>
+  () =>
+    ask(() => Api.businessFeeLabel(), {
+      ...silently,
+      done(groups) {
+        const cause = groups?.[0]?.data?.[0]
+        if (cause) screen.setState({ cause })
+      },
+    })
+
+interface PlanScreen {
+  setState(patch: { contractPlan: ContractPlan | null }): void
+  relationCondition?: (plan: ContractPlan) => void
+  _getContractPlanUserInfo?: (contractId: number, planId: number | null) => void
+}
+
+/** Fills in the first condition of the contract that was just chosen, or none. */
+export const getDefaultContractPlan =
+  (contractId: number, screen: PlanScreen): Thunk =>
+  async () => {
+    let plans: ContractPlan[] = []
+    await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {
+      ...silently,
+      done: (found) => void (plans = found ?? []),
+    })
+    const [first] = plans
+    if (!first) return screen.setState({ contractPlan: null })
+    const contractPlan = { ...first, name: planName(first) }
+    screen.setState({ contractPlan })
+    screen.relationCondition?.(contractPlan)
+    screen._getContractPlanUserInfo?.(contractId, contractPlan.id)
+  }

@@ -1,0 +1,53 @@
+import { fileOnce } from '@/page/approval/form/fileOnce'
+import { geMineApplyList } from '@/page/approval/list/MineApplyActions'
+import { ask, reading } from '@/screen/ask'
+import type { Screen } from '@/screen/useScreen'
+import { Api } from '@/service/Api'
+import { Constants } from '@/service/Constants/Constants'
+import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import { deviceEvents } from '@/service/events'
+import { Tool } from '@/service/Tool'
+import type { Thunk } from '@/store/createAppStore'
+import { requestBody } from './request'
+import type { RequestForm } from './request'
+import type { RequestKind } from './requestKinds'
+
+type FormPage = Pick<Screen<RequestForm>, 'state' | 'navigation'>
+
+/** Files a request, or changes the one with that id; `refreshDetail` shows it anew where it was opened. */
+export const submitRequest =
+  (kind: RequestKind, screen: FormPage, id?: number, refreshDetail?: () => void): Thunk =>
+  (dispatch) => {
+    const body = requestBody(screen.state, kind, id)
+    return ask(() => fileOnce(screen, () => (id === undefined ? Api.newBorrow(body) : Api.modifyBorrow(body))), {
+      failed: Constants.Net_Err,
+      fault: '网络异常',
+      done() {
+        refreshDetail?.()
+        screen.navigation.goBack()
+        setTimeout(() => {
+          deviceEvents.emit(kind.changed)
+          void dispatch(geMineApplyList(1, []))
+        }, 500)
+      },
+    })
+  }
+
+export const readRequest =
+  (id: number, done: (detail: BusinessPayDetailData) => void): Thunk =>
+  () =>
+    ask(() => Api.businessApproval(undefined, `${id}/audit`), { ...reading, done })
+
+/** Deletes a request; `take` then takes it out of the rows on show. */
+export const deleteRequest =
+  (id: number, take: () => void): Thunk =>
+  () =>
+    ask(() => Api.deleteBusinessPay(undefined, id), {
+      toast: Tool.showErrorToast,
+      failed: Constants.Net_Err,
+      fault: '删除失败',
+      done() {
+        Tool.showSucToast('操作成功')
+        take()
+      },
+    })
