@@ -26,6 +26,15 @@ export interface Collection<Kept extends Row> {
 
 type Follower<Kept> = (company: Company, row: Kept, isNew: boolean) => void
 
+/** The call is over by now: nobody but us learns of a fault, and the others still hear. */
+function inform(follower: () => void) {
+  try {
+    follower()
+  } catch (fault) {
+    console.error(fault)
+  }
+}
+
 const all: { rows(company: Company): unknown }[] = []
 
 /** Companies in which something can happen by now. */
@@ -67,7 +76,7 @@ export function collection<Kept extends Row>(
   const spread = () => {
     const all = [...news]
     news.clear()
-    for (const [row, { company, isNew }] of all) for (const heard of followers) heard(company, row, isNew)
+    for (const [row, { company, isNew }] of all) for (const heard of followers) inform(() => heard(company, row, isNew))
   }
   const tell = (company: Company, row: Kept, isNew: boolean) => {
     if (company.demo && !running.has(company.id)) return

@@ -1,3 +1,4 @@
+import type { UserData } from './testClient'
 import { Client } from './testClient'
 
 interface Person {
@@ -36,10 +37,7 @@ async function open() {
 /** Logs in as people without a password do. */
 async function withCode(client: Client, phone: string) {
   await client.get(`/v1/pub/captcha?phone=${phone}`)
-  const { data } = await client.post<{ id: number; corporations: { id: number }[]; token: { accessToken: string } }>(
-    '/v1/pub/login/captcha/',
-    { phone, captcha: await client.code(phone) },
-  )
+  const { data } = await client.post<UserData>('/v1/pub/login/captcha/', { phone, captcha: await client.code(phone) })
   client.token = data.token.accessToken
   return data
 }
@@ -64,6 +62,25 @@ test('a new employee gets in with an SMS code, also after a change of the phone,
   expect((await worker.get('/v1/contact/list')).code).toBe('E10001')
   expect(await who('新人')).toMatchObject({ status: 'DISABLED', empStatus: 'DISSMISSION' })
   expect((await withCode(worker, '13900000002')).corporations).toEqual([])
+})
+
+test('a company that writes down another phone for somebody does not get their login', async () => {
+  const { boss: founder, form } = await open()
+  const clerk = '13800000002'
+  const { userId } = await founder.login('13800000006')
+  const company = { fullName: '湖州一木工程有限公司', name: '一木工程', logo: '', serviceTel: '', userId }
+  founder.token = (await founder.post<{ token: { accessToken: string } }>('/v1/corp', company)).data.token.accessToken
+  const [org] = (await founder.get<{ id: number }[]>('/v1/organization/tree')).data
+  const [role] = (await founder.get<{ id: number }[]>('/v1/employee/role')).data
+  const person = { ...form, name: '林晓雯', orgId: org?.id, roleId: role?.id }
+  expect((await founder.post('/v1/employee', { ...person, phone: clerk })).code).toBe(200)
+  const { data } = await founder.get<{ list: Person[] }>('/v1/employee/page')
+  const { id } = data.list.find(({ phone }) => phone === clerk)!
+  expect((await founder.put('/v1/employee', { ...person, id, phone: '13900000009' })).code).toBe(200)
+
+  const names = (companies: { name: string }[]) => companies.map(({ name }) => name)
+  expect(names((await withCode(founder.another(), '13900000009')).corporations)).toEqual(['一木工程'])
+  expect(names((await founder.another().login(clerk)).corporations)).toEqual(['衡屿建设'])
 })
 
 test('an application is decided once', async () => {

@@ -37,6 +37,7 @@ test('an unknown phone gets an account, finishes it and creates a company of its
   const { data } = await client.post<UserData>('/v1/pub/login/captcha/', { phone, captcha, openid: '', unionid: '' })
   expect(data.status).toBe('PERFECT')
 
+  client.token = data.token.accessToken
   const person = { id: data.userId, name: '罗一', password: 'abc123' }
   expect((await client.put('/v1/pub/perfect', { ...person, rePassword: 'abc124' })).code).not.toBe(200)
   expect(await client.put('/v1/pub/perfect', { ...person, rePassword: 'abc123' })).toMatchObject({
@@ -51,20 +52,17 @@ test('an unknown phone gets an account, finishes it and creates a company of its
   expect((await client.post('/v1/corp', company)).msg).toBe('该企业已存在')
 })
 
-test('a company is entered by its members alone, and only after a login', async () => {
+test('a company is entered by its members alone, and a phone number is no login', async () => {
   const client = await Client.start()
-  const path = (phone: string, id: number) => `/v1/pub/login/corp?phone=${phone}&corpId=${id}`
-  const other = client.another()
-  const { corporations } = await other.login('13800000004')
+  const path = (id: number) => `/v1/pub/login/corp?phone=13800000004&corpId=${id}`
+  const member = client.another()
+  const { corporations } = await member.login('13800000004')
   const [first, second] = corporations.map(({ id }) => id) as [number, number]
 
-  expect((await client.get(path('13800000001', first))).msg).toBe('请先登录')
+  expect((await client.get(path(second))).status).toBe(401)
   await client.login('13800000001')
-  expect((await client.get(path('13800000001', second))).msg).toBe('您不是该企业的成员')
-  const entered = [
-    await client.get<UserData>(path('13800000004', first)),
-    await client.get<UserData>(path('13800000004', second)),
-  ]
+  expect((await client.get(path(second))).msg).toBe('您不是该企业的成员')
+  const entered = [await member.get<UserData>(path(first)), await member.get<UserData>(path(second))]
   expect(entered.map(({ data }) => data.type)).toEqual(['FINANCE', 'BOSS'])
   expect(entered[0]?.data.id).not.toBe(entered[1]?.data.id)
 })

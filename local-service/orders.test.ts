@@ -61,6 +61,20 @@ test('a payment moves money once, and the figures of the month with the list beh
   expect(after.listed).toBeCloseTo(after.figure)
 })
 
+test('what a channel takes for an income is never more than that income', async () => {
+  const { finance, account, list } = await start()
+  const assets = async () => (await finance.get<{ sum: number }>('/v1/accounting/asset')).data.sum
+  const [income] = await list<Listed>('/v1/order/page/corp?status=DEALING&action=INCOME')
+  const collect = (fee: unknown) => finance.put('/v1/order/v2', { id: income!.id, fee, accountId: account.id })
+  const before = await assets()
+  for (const fee of [String(income!.amount + 0.01), 'Infinity', 'x', '-1']) {
+    expect((await collect(fee)).msg).toMatch('手续费')
+  }
+  expect(await assets()).toBe(before)
+  await collect('1.5')
+  expect(await assets()).toBeCloseTo(before + income!.amount - 1.5)
+})
+
 test('the items of an order are paid one by one; money that is not there is not paid', async () => {
   const { finance, account, list } = await start()
   const orders = await list<Trade>('/v1/trade/order/page?status=DEALING')

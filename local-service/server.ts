@@ -92,9 +92,14 @@ async function allowOtherOrigins(request: FastifyRequest, reply: FastifyReply) {
   if (request.method === 'OPTIONS') return reply.code(204).send()
 }
 
+/** Logins and what comes before them. What goes on from a login needs its token. */
+const isOpen = (path: string) =>
+  /^\/mapi\/(v1\/pub|gateway)\//.test(path) && !/^\/mapi\/v1\/pub\/(login\/corp|perfect|corp\/join)$/.test(path)
+
 async function requireLogin(request: FastifyRequest, reply: FastifyReply) {
-  const { url } = request
-  if (!/^\/(mapi|cgi-bin)\//.test(url) || /^\/mapi\/(v1\/pub|gateway)\//.test(url)) return
+  // The address as it was sent may spell the same path in another way.
+  const { url = '' } = request.routeOptions
+  if (!/^\/(mapi|cgi-bin)\//.test(url) || isOpen(url)) return
   const session = sessionOf(bearer(request))
   if (!session) return reply.code(401).send({ code: 401, msg: '登录已过期', data: null })
   if (session.ended) endedElsewhere(session.ended)

@@ -38,6 +38,8 @@ export function pay(company: Company, order: Order, { accounts, operator, usePay
     }))
   if (!moves.length) refuse('订单已处理，请刷新后查看')
   if (target && moves.some(({ account }) => account === target)) refuse('转出账户与转入账户不能相同')
+  if (!(fee >= 0 && Number.isFinite(fee))) refuse('手续费有误')
+  if (dealType === 'GAIN' && moves.some(({ amount }) => fee > amount)) refuse('手续费不能超过收款金额')
   for (const { account } of dealType === 'GAIN' ? [] : moves) {
     const total = moves.reduce((sum, move) => (move.account === account ? sum + move.amount + fee : sum), 0)
     if (cents(total) > account.balance) refuse(`账户“${account.name}”余额不足`)

@@ -4,11 +4,10 @@ import { addCompany, companies } from '../companies'
 import { joinApplications } from '../data/joinApplications'
 import { publish } from '../files'
 import { now } from '../memory'
-import { accountOf, accounts, employee, employees, memberships } from '../people'
+import { employee, employees, memberships } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, page, reads } from '../routes'
-import { sessionsOf } from '../sessions'
 import { companyData, corporation } from '../userData'
 
 function create(call: Call<Partial<Company> & { userId: number }>) {
@@ -27,16 +26,10 @@ function create(call: Call<Partial<Company> & { userId: number }>) {
   return companyData(call, account, company.id)
 }
 
-/** Carries no token: only somebody who has just logged in with this phone may go on into the company. */
-function enterAfterLogin(call: Call) {
-  const account = accountOf(call.query.phone)
-  const signedIn = account && sessionsOf(account.id).some(({ ended }) => !ended)
-  return signedIn ? companyData(call, account, call.query.corpId) : refuse('请先登录')
-}
+const enter = (call: Call) => companyData(call, call.account, call.query.corpId)
 
-function apply({ body }: Call<{ name: string; userId: number; corpId: number; remark: string }>) {
+function apply({ account, body }: Call<{ name: string; corpId: number; remark: string }>) {
   const company = companies.get(Number(body.corpId)) ?? refuse('企业不存在')
-  const account = accounts.get(Number(body.userId)) ?? refuse('请先登录')
   if (memberships(account).some((each) => each.company === company)) return refuse('您已是该企业的成员')
   if (employees.rows(company).some(({ userId }) => userId === account.id)) {
     return refuse('您已被移出该企业，请联系企业管理员')
@@ -81,8 +74,8 @@ export const company: Area = {
   name: 'company',
   routes: [
     answers('POST', '/v1/corp', create),
-    reads('/v1/pub/login/corp', enterAfterLogin),
-    answers('POST', '/v1/personal/login/corp', (call) => companyData(call, call.account, call.query.corpId)),
+    reads('/v1/pub/login/corp', enter),
+    answers('POST', '/v1/personal/login/corp', enter),
     reads('/v1/pub/corp/list/light', (call) =>
       [...companies.values()]
         .filter(({ fullName }) => call.query.name && fullName.includes(call.query.name))

@@ -75,14 +75,27 @@ function factsOf({ company, body }: Call<Sent>) {
 
 const personWith = (company: Company, phone: string) => employees.rows(company).find((each) => each.phone === phone)
 
+const accountWith = ({ phone, name }: Pick<Employee, 'phone' | 'name'>) =>
+  accountOf(phone) ?? addAccount(phone, { name })
+
 /** Somebody's login is their phone number, in every company. */
 function moveLogin(account: Account, phone: string) {
-  if (account.phone === phone) return
   if (accountOf(phone)) refuse('该手机号已被其他账号使用')
   for (const company of companies.values()) {
     for (const person of employees.rows(company)) if (person.userId === account.id) person.phone = phone
   }
   account.phone = phone
+}
+
+/**
+ * Only their owner takes a login along to another phone. When the company writes down another number, whoever has that
+ * phone gets in, and the account of the old one stays what it is elsewhere.
+ */
+function changePhone({ account, company }: Call, person: Employee, facts: Pick<Employee, 'phone' | 'name'>) {
+  if (person.phone === facts.phone) return
+  if (person.userId === account.id) return moveLogin(account, facts.phone)
+  endSessions(person.userId, company.id)
+  person.userId = accountWith(facts).id
 }
 
 const isWaiting = ({ result }: JoinApplication) => result === 'WAIT' || refuse('该申请已处理')
@@ -96,10 +109,10 @@ function add(call: Call<Sent>) {
     ? joinApplications.get(company, body.corpJoinId)
     : joinApplications.rows(company).find(({ phone, result }) => phone === facts.phone && result === 'WAIT')
   if (application) isWaiting(application)
+  const applicant = application && accounts.get(application.userId)
+  if (applicant && applicant.phone !== facts.phone) refuse(`申请人的登录手机号是${applicant.phone}`)
 
-  const account =
-    accounts.get(application?.userId ?? 0) ?? accountOf(facts.phone) ?? addAccount(facts.phone, { name: facts.name })
-  moveLogin(account, facts.phone)
+  const account = accountWith(facts)
   employees.add(company, { ...employee(company, account, facts), orgId: facts.orgId, roleIds: [role.id] })
   if (application) {
     application.result = 'ACCEPT'
@@ -121,8 +134,7 @@ function change(call: Call<Sent>) {
   if (other && other !== person) refuse('该手机号已是本企业员工')
   const leaves = person.status === 'OK' && facts.status === 'DISABLED'
   if (leaves) mayLeave(call, person)
-  const account = accounts.get(person.userId)
-  if (account) moveLogin(account, facts.phone)
+  changePhone(call, person, facts)
   Object.assign(person, facts, !person.roleIds.includes(role.id) && { roleIds: [role.id] })
   if (leaves) endSessions(person.userId, company.id)
   employees.changed(company, person)

@@ -70,10 +70,10 @@ function withWeChat(call: Call<Credentials>) {
   return account ? signIn(call, account) : { status: 'NONE' }
 }
 
-function finish(call: Call<{ id: number; name: string; password: string; rePassword: string }>) {
-  const { id, name, password, rePassword } = call.body
-  const account = accounts.get(Number(id))
-  if (!account || account.name) return refuse('该账号无需完善信息')
+function finish(call: Call<{ name: string; password: string; rePassword: string }>) {
+  const { account } = call
+  const { name, password, rePassword } = call.body
+  if (account.name) return refuse('该账号无需完善信息')
   if (!name?.trim()) return refuse('请输入姓名')
   if (!validPassword(password)) return refuse('密码为6-30位字母或数字')
   if (password !== rePassword) return refuse('两次输入的密码不一致')

@@ -91,7 +91,6 @@ const pays = (path: string, usePay: boolean) =>
     const { tradePassword, accountId, fee = '', mappers } = body as Sent
     needsWriting(user, 'order')
     if (usePay) checkPayPassword(user, tradePassword)
-    if (!(Number(fee) >= 0)) refuse('手续费有误')
     const named = mappers ?? tradeOrder(company, order).items.map(({ id }) => ({ itemId: id, accountId }))
     if (!named.length) refuse('没有可支付的订单条目')
     if (named.some((each) => !each.accountId)) refuse('请为每个条目选择账户')

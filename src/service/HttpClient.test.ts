@@ -75,6 +75,7 @@ test.each([
   ['a search for "public"', () => Api.searchEployee(undefined, '?params=public'), 'Bearer T0'],
   ['a whole address of our host', () => Api.getShopTravelWebData(undefined, 'https://api.pub.test/trip'), 'Bearer T0'],
   ['a login', () => Api.loginWithAccount({}), null],
+  ['the way into a company', () => Api.loginWithCompany({ phone: '13800000001', corpId: 1 }), 'Bearer T0'],
   ['a gateway operation', () => Api.touristAccount(), null],
   ['another host', () => Api.getShopTravelWebData(undefined, 'https://api.pub.test.evil.example/trip'), null],
 ])('%s carries the token: %s', async (_what, call, token) => {

@@ -89,9 +89,13 @@ function withQuery(path: string, params: Params) {
   return `${path}${path.includes('?') ? '&' : '?'}${query.join('&')}`
 }
 
+/** They stand among the logins, but go on from one: the token tells whose. */
+const afterLogin = /^\/?v1\/pub\/(login\/corp|perfect|corp\/join)$/
+
 /** The token goes to our own host only, and not to the operations that need no login. */
 function isSigned(path: string, address: string) {
-  const open = /pub|gatewa/.test(path.replace(/^https?:\/\/[^/]*|\?.*/gis, ''))
+  const operation = path.replace(/^https?:\/\/[^/]*|\?.*/gis, '')
+  const open = /pub|gatewa/.test(operation) && !afterLogin.test(operation)
   return !open && address.startsWith(`${Constants.GateWayUrl}/`)
 }
 
