@@ -10,14 +10,14 @@ export interface Paged<Row> {
   total?: number
 }
 
-type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable' | 'signedOut'
+type FailureKind = 'timeout' | 'unreachable' | 'status' | 'unreadable' | 'signedOut' | 'unsure'
 
-/** A call that got no usable reply. It has no `msg`, which tells it from a refusal of the service. */
+/** A call that got no usable reply. It has a `msg` only where the user has to know more than that the line failed. */
 export class TransportFailure extends Error {
-  readonly msg = undefined
   constructor(
     readonly kind: FailureKind,
     readonly status?: number,
+    readonly msg?: string,
   ) {
     super(status ? `${kind} ${status}` : kind)
   }

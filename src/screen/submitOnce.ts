@@ -1,0 +1,92 @@
+import { isLost, timedOut, TransportFailure } from '@/service/ApiReply'
+import type { ApiReply, Paged } from '@/service/ApiReply'
+import { session } from '@/service/session'
+
+/** Where it shows that the service has something. */
+export interface Place {
+  /** What the user knows it by. All that appears there shares one open question, whatever page sends it. */
+  name: string
+  /** The record that it belongs to, where the place is a part of one. */
+  record?: number | string
+  /**
+   * Reads a number that grows with all that arrives there: the highest id of a list, how many answers a run has. With
+   * the number from before, only what may be the matter itself counts.
+   */
+  mark(before?: number): Promise<number>
+}
+
+/** Something was sent from here, and nobody knows yet whether it has arrived. */
+interface Question {
+  place: Place
+  before: number
+  /** Until then a slow service may still be at it: that nothing is there proves nothing. */
+  mayComeUntil: number
+}
+
+const questions = new Map<string, Question>()
+
+/** What a form sent when its answer got lost. It goes with the form: nothing that was typed stays behind. */
+const sentBy = new WeakMap<object, { question: Question; operation: unknown; content: string }>()
+
+const unsure = (words: string, { name }: Place) =>
+  new TransportFailure('unsure', undefined, words.replace('…', `在“${name}”中核对`))
+const texts = {
+  unknown: '网络中断，不确定是否已提交，请…',
+  slow: '上次提交可能仍在处理，请稍后…',
+  arrived: '上次提交已成功，本次未提交，请先…',
+}
+
+/**
+ * Sends what has to arrive once, for `ask`. An answer that got lost is no refusal: the place tells whether the matter has
+ * arrived, at once and, while that is open, before anything else is sent there. What has arrived counts as answered for
+ * the same form with the same content; everybody else is told, and presses again or not. `arrived` is the new mark when
+ * the answer itself got lost.
+ */
+export async function submitOnce<Sent extends unknown[], Data>(
+  form: object,
+  place: Place,
+  operation: (...sent: Sent) => Promise<ApiReply<Data>>,
+  ...sent: Sent
+): Promise<ApiReply<Data | null> & { arrived?: number }> {
+  const key = [session.userId, place.name, place.record].join()
+  const content = JSON.stringify(sent)
+  const earlier = questions.get(key)
+  if (earlier) {
+    const now = await look(earlier)
+    if (now === undefined) throw unsure(texts.unknown, place)
+    if (now <= earlier.before && Date.now() < earlier.mayComeUntil) throw unsure(texts.slow, place)
+    questions.delete(key)
+    if (now > earlier.before) {
+      const own = sentBy.get(form)
+      const isSame = own?.question === earlier && own.operation === operation && own.content === content
+      if (isSame) return { code: 200, data: null, arrived: now }
+      throw unsure(texts.arrived, place)
+    }
+  }
+  const before = await place.mark()
+  try {
+    return await operation(...sent)
+  } catch (failure) {
+    if (!isLost(failure)) throw failure
+    const question = { place, before, mayComeUntil: timedOut(failure) ? Date.now() + 30_000 : 0 }
+    const now = await look(question)
+    if (now !== undefined && now > before) return { code: 200, data: null, arrived: now }
+    questions.set(key, question)
+    sentBy.set(form, { question, operation, content })
+    if (now === undefined) throw unsure(texts.unknown, place)
+    throw question.mayComeUntil ? unsure(texts.slow, place) : failure
+  }
+}
+
+const look = ({ place, before }: Question) => place.mark(before).catch(() => undefined)
+
+type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>
+
+/** The mark of a list with the newest rows first. `mayBe` leaves out what is surely not what was sent. */
+export const newest =
+  <Row extends { id: number | string }>(list: Listing<Row>, mayBe = (_row: Row) => true): Place['mark'] =>
+  async (before) => {
+    const { data } = await list({ pageNum: 1, pageSize: 50 })
+    const rows = data?.list ?? []
+    return Math.max(0, ...(before === undefined ? rows : rows.filter(mayBe)).map(({ id }) => Number(id)))
+  }
