@@ -31,11 +31,13 @@ export function LoadedCard<Data>({ title, none, load, children }: LoadedCardProp
   const reload = () => {
     // A late answer must not bring back what has been corrected since: the form would save it again.
     const isNewest = overtake(screen)
-    const show = (shown: State<Data>) => isNewest() && screen.setState(shown)
+    const show = (shown: State<Data>) => {
+      if (isNewest()) screen.setState(shown)
+    }
     void ask(load, {
       failed: Constants.No_net,
       toast: (text) => show({ data: null, notice: { text, icon: 'no_net', reload: true } }),
-      done: (data) => void show({ data, notice: data ? undefined : { text: none, icon: 'no_data' } }),
+      done: (data) => show({ data, notice: data ? undefined : { text: none, icon: 'no_data' } }),
     })
   }
   if (data) return children(data)

@@ -39,7 +39,9 @@ export function MineAccount() {
     <Page title="我的账户" white bottom={<WideButton title="添加账户" onPress={add} />}>
       <SwipeTabs
         swipes={false}
-        changed={(index) => (shown.current = index)}
+        changed={(index) => {
+          shown.current = index
+        }}
         tabs={kinds.map(([name, kind], index) => [
           name,
           <AccountTab

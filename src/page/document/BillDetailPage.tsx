@@ -47,16 +47,13 @@ export function BillDetailPage() {
   const { work, popups } = useEntryWork(screen)
   const userId = useUser().id
   const process = billData?.process
-  const edit = () =>
-    billData &&
-    editDocument(
-      billData,
-      () => {
-        load(screen)
-        refreshList?.()
-      },
-      screen,
-    )
+  const edited = () => {
+    load(screen)
+    refreshList?.()
+  }
+  const edit = () => {
+    if (billData) editDocument(billData, edited, screen)
+  }
   const button = billData && mayEdit(process, billData.creatorId, userId) && hasForm(billData) && (
     <NavBarButton white rightFunc={edit}>
       编辑

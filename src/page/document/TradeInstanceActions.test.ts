@@ -9,7 +9,9 @@ jest.mock('@/service/log')
 test('a late reply does not bring back how a document stood before', async () => {
   const page = {
     state: { billData: null, isloading: true } as BillState,
-    setState: (patch: Partial<BillState>) => void (page.state = { ...page.state, ...patch }),
+    setState(patch: Partial<BillState>) {
+      page.state = { ...page.state, ...patch }
+    },
   }
   const answers: ((status: string) => void)[] = []
   jest

@@ -29,7 +29,9 @@ const loads =
     if (!isUnseen()) screen.setState({ isloading: true })
     await ask(() => read(id), {
       ...deciding,
-      done: (billData) => billData && isNewest() && screen.setState({ billData }),
+      done(billData) {
+        if (billData && isNewest()) screen.setState({ billData })
+      },
     })
     if (isNewest()) screen.setState({ isloading: false })
   }

@@ -3,27 +3,35 @@ import { Constants } from '@/service/Constants/Constants'
 import type { TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import { StatusTool } from '@/service/StatusTool'
 
-const openers: Record<string, ((item: TradeInstanceItem, navTitle: string, to: Navigation) => unknown) | undefined> = {
-  [Constants.Billing_Detail_Type_SUB_CONTR]: ({ subContr: parttimeStatement }, navTitle, to) =>
-    parttimeStatement && to.push('SubcontractorDetail', { navTitle, parttimeStatement }),
-  [Constants.Billing_Detail_Type_LABOR_FIXED]: ({ laborFixed: projectStatement }, navTitle, to) =>
-    projectStatement && to.push('QuotalaborDetail', { navTitle, projectStatement }),
-  [Constants.Billing_Detail_Type_LABOR_RAND]: ({ laborRand: parttimeStatement }, navTitle, to) =>
-    to.push('SporadicDetail', { navTitle, parttimeStatement }),
-  [Constants.Billing_Detail_Type_MATERIAL_FIXED]: ({ materialFixed: materialStatement }, navTitle, to) =>
-    materialStatement && to.push('MaterialDetail', { navTitle, materialStatement }),
-  [Constants.Billing_Detail_Type_MATERIAL_RAND]: ({ materialRand: materialStatement }, navTitle, to) =>
-    materialStatement && to.push('MaterialDetail', { navTitle, materialStatement }),
-  [Constants.Billing_Detail_Type_PURCHASE_DAILY]: ({ purchaseApplyItems: productList }, _navTitle, to) =>
-    productList && to.push('PurchaseDailyList', { isEdit: false, productList }),
-  [Constants.Billing_Detail_Type_TRIP_ORDER]: ({ empTripOrder: orderDetail }, _navTitle, to) =>
-    orderDetail && to.push('TravelOrderDetail', { orderDetail }),
-  [Constants.Billing_Detail_Type_MALL_ORDER]: ({ empMallOrder: orderDetail }, _navTitle, to) =>
-    orderDetail && to.push('ShopOrderDetail', { orderDetail }),
-  [Constants.Billing_Detail_Type_EXPENSE]: ({ empFeeDiaries: detailIdList }, _navTitle, to) =>
-    detailIdList && to.push('FeeDetailedList', { detailIdList }),
-}
-
 /** Opens what the amount of an entry is made of; nothing for an entry without details. */
-export const openEntryDetail = (item: TradeInstanceItem, to: Navigation) =>
-  void openers[item.detailType ?? '']?.(item, StatusTool.getBillingType(item.detailType), to)
+export function openEntryDetail(item: TradeInstanceItem, { push }: Pick<Navigation, 'push'>) {
+  const navTitle = StatusTool.getBillingType(item.detailType)
+  switch (item.detailType) {
+    case Constants.Billing_Detail_Type_SUB_CONTR:
+      if (item.subContr) push('SubcontractorDetail', { navTitle, parttimeStatement: item.subContr })
+      break
+    case Constants.Billing_Detail_Type_LABOR_FIXED:
+      if (item.laborFixed) push('QuotalaborDetail', { navTitle, projectStatement: item.laborFixed })
+      break
+    case Constants.Billing_Detail_Type_LABOR_RAND:
+      push('SporadicDetail', { navTitle, parttimeStatement: item.laborRand })
+      break
+    case Constants.Billing_Detail_Type_MATERIAL_FIXED:
+      if (item.materialFixed) push('MaterialDetail', { navTitle, materialStatement: item.materialFixed })
+      break
+    case Constants.Billing_Detail_Type_MATERIAL_RAND:
+      if (item.materialRand) push('MaterialDetail', { navTitle, materialStatement: item.materialRand })
+      break
+    case Constants.Billing_Detail_Type_PURCHASE_DAILY:
+      if (item.purchaseApplyItems) push('PurchaseDailyList', { isEdit: false, productList: item.purchaseApplyItems })
+      break
+    case Constants.Billing_Detail_Type_TRIP_ORDER:
+      if (item.empTripOrder) push('TravelOrderDetail', { orderDetail: item.empTripOrder })
+      break
+    case Constants.Billing_Detail_Type_MALL_ORDER:
+      if (item.empMallOrder) push('ShopOrderDetail', { orderDetail: item.empMallOrder })
+      break
+    case Constants.Billing_Detail_Type_EXPENSE:
+      if (item.empFeeDiaries) push('FeeDetailedList', { detailIdList: item.empFeeDiaries })
+  }
+}

@@ -68,7 +68,9 @@ export const getOrganizationData =
   () =>
     ask(() => Api.getOrganization(), {
       ...inErrorToast,
-      done: (nodes) => nodes?.length && screen.actionSheetAccountState.show(nodes),
+      done(nodes) {
+        if (nodes?.length) screen.actionSheetAccountState.show(nodes)
+      },
     })
 
 /** Opens the company's roles to choose from. */
@@ -77,7 +79,9 @@ export const getJobRoleData =
   () =>
     ask(() => Api.getEmployeeJobRole(), {
       ...inErrorToast,
-      done: (roles) => roles?.length && screen.actionSheetJobRole.show(roles),
+      done(roles) {
+        if (roles?.length) screen.actionSheetJobRole.show(roles)
+      },
     })
 
 /** Reads what the roles are called. */
@@ -90,7 +94,9 @@ export const loadJobRoles =
     ask(() => Api.getEmployeeJobRole(), {
       hud: false,
       ...failing,
-      done: (roles) => roles?.length && screen.setState({ roles }),
+      done(roles) {
+        if (roles?.length) screen.setState({ roles })
+      },
     })
 
 /** Reads the number that an employee was given last. */
@@ -103,7 +109,9 @@ export const loadCurrentEmpNo =
     ask(() => Api.getCurrentEmpNo(), {
       hud: false,
       ...failing,
-      done: (currentEmpNo) => currentEmpNo && screen.setState({ currentEmpNo }),
+      done(currentEmpNo) {
+        if (currentEmpNo) screen.setState({ currentEmpNo })
+      },
     })
 
 /** Tells all lists of people that somebody has come, left or changed. */

@@ -32,7 +32,9 @@ export function EmployeeDetail() {
         ...silently,
         hud: false,
         needsData: true,
-        done: (record) => record && screen.setState({ employee: cardOf(record) }),
+        done(record) {
+          if (record) screen.setState({ employee: cardOf(record) })
+        },
       })
     load()
     screen.dispatch(loadJobRoles(screen, inErrorToast))

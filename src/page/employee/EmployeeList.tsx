@@ -41,7 +41,9 @@ export function EmployeeList() {
     ask(() => Api.inviteEmployeeJoin(), {
       hud: false,
       toast: (text) => screen.invitation.show(0, text),
-      done: (text) => text && screen.later(100, () => screen.invitation.show(1, text)),
+      done(text) {
+        if (text) screen.later(100, () => screen.invitation.show(1, text))
+      },
     }),
   )
   const open = (employee: Employee, role: string) =>

@@ -50,6 +50,9 @@ export function RefusalPopup({ ref, refuse }: RefusalPopupProps) {
     setState({ id, reason })
     fits(reason)
   }
+  const confirm = () => {
+    if (fits(reason)) refuse(id, reason)
+  }
   const { width } = useWindowDimensions()
   return (
     <Popup ref={popup} {...popupRules.RefusalPopup}>
@@ -63,7 +66,7 @@ export function RefusalPopup({ ref, refuse }: RefusalPopupProps) {
           aria-label="拒绝原因"
           style={styles.reason}
         />
-        <PillButton title="拒绝加入" onPress={() => fits(reason) && refuse(id, reason)} style={styles.button} />
+        <PillButton title="拒绝加入" onPress={confirm} style={styles.button} />
       </ClosableCard>
       <ToastView ref={toast} />
     </Popup>

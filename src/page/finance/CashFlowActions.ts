@@ -41,7 +41,12 @@ const singleReport =
   (read: typeof Api.getCashFlowDailySingle) =>
   (id: number, screen: { initDetailData(report: CashFlowReport): void }): Thunk<ReturnType<typeof ask>> =>
   () =>
-    ask(() => read(undefined, id), { fault: Net_Err, done: (report) => report && screen.initDetailData(report) })
+    ask(() => read(undefined, id), {
+      fault: Net_Err,
+      done(report) {
+        if (report) screen.initDetailData(report)
+      },
+    })
 
 /** Bring one report onto its page. */
 export const getCashFlowDailySingle = singleReport((none, id) => Api.getCashFlowDailySingle(none, id))
@@ -58,7 +63,9 @@ export const getCashFlowSource =
       ...setting,
       needsData: '查询失败',
       // Whoever has gone on to another page no longer wants to change it.
-      done: (source) => source && navigation.isFocused() && forecastSource.show(source.daily, source.weekly),
+      done(source) {
+        if (source && navigation.isFocused()) forecastSource.show(source.daily, source.weekly)
+      },
     })
 
 export const setCashFlowSource =

@@ -72,7 +72,9 @@ export function ForecastSourcePopup({ ref }: { ref?: Ref<ForecastSourceHandle> }
                 { name: '订单数据', value: CASHFLOW_ORDER, check: isOrder },
                 { name: '日记账数据', value: CASHFLOW_DIARY, check: !isOrder },
               ]}
-              choose={({ value, check }) => !check && setSetting({ ...setting, [kind]: value })}
+              choose={({ value, check }) => {
+                if (!check) setSetting({ ...setting, [kind]: value })
+              }}
             />
           )
         })}

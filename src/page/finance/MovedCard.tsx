@@ -24,7 +24,9 @@ const { Action_Expense, Action_Income, SUCCESS } = Constants
 
 /** What was paid and what was collected; a tap leads to the orders behind it. */
 export function MovedCard({ title, expense, income, period, navigation }: MovedCardProps) {
-  const open = (action: string) => period && navigation.push('CompanyOrderList', { action, status: SUCCESS, ...period })
+  const open = (action: string) => {
+    if (period) navigation.push('CompanyOrderList', { action, status: SUCCESS, ...period })
+  }
   const halves = [
     ['付款', expense, Action_Expense],
     ['收款', income, Action_Income],

@@ -32,8 +32,8 @@ export function TopFees({ kind, report, period, navigation }: TopSpendingProps) 
   if (!fees.length) return null
   const slices = pieSlices(fees.map(({ amount }) => amount))
   const total = fees.reduce((sum, { amount }) => ComputeUtils.add(sum, amount), 0)
-  const more = () =>
-    period &&
+  const more = () => {
+    if (!period) return
     navigation.push('RankingList', {
       reportType: Report_Company_Type,
       type: 'Report_Type_Business',
@@ -41,6 +41,7 @@ export function TopFees({ kind, report, period, navigation }: TopSpendingProps) 
       action,
       ...period,
     })
+  }
   return (
     <View style={[styles.card, styles.fees]}>
       <PieChart data={slices} height={120} />
@@ -74,8 +75,8 @@ const medals = ['the_first', 'the_second', 'the_third'] as const
 /** Who was paid most. */
 export function TopContacts({ kind, report, period, navigation }: TopSpendingProps) {
   const contacts = report?.expenseRankData?.contactRank ?? []
-  const more = () =>
-    period &&
+  const more = () => {
+    if (!period) return
     navigation.push('RankingList', {
       reportType: Report_Company_Source,
       type: null,
@@ -83,6 +84,7 @@ export function TopContacts({ kind, report, period, navigation }: TopSpendingPro
       action,
       ...period,
     })
+  }
   return (
     <View style={styles.card}>
       <Text style={styles.title}>{kind.last}支出往来方排行前三</Text>

@@ -19,7 +19,9 @@ beforeEach(() => {
 function page() {
   const screen = {
     state: newTrend(),
-    setState: (patch: Partial<AssetTrendState>) => void (screen.state = { ...screen.state, ...patch }),
+    setState(patch: Partial<AssetTrendState>) {
+      screen.state = { ...screen.state, ...patch }
+    },
     dispatch: createAppStore().dispatch,
   }
   return screen satisfies TrendScreen

@@ -12,7 +12,9 @@ const run = (action: Thunk) => createAppStore().dispatch(action)
 function assetPage() {
   const page = {
     state: {} as never,
-    setState: (patch: object) => void (page.state = { ...(page.state as object), ...patch } as never),
+    setState(patch: object) {
+      page.state = { ...(page.state as object), ...patch } as never
+    },
   }
   return page
 }

@@ -30,7 +30,9 @@ interface Parts {
 /** An owner's home page: the company's money at a glance, above what all home pages share. */
 export function BossHomePage() {
   const [{ homeData, messageData, refreshing }, screen, reload] = useHomePage<Parts>({
-    alongside: (page, isFirst) => !isFirst && page.periodBlock.reload(),
+    alongside: (page, isFirst) => {
+      if (!isFirst) page.periodBlock.reload()
+    },
   })
   const { navigation } = screen
   // Its place is kept while it is on its way.

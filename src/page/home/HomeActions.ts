@@ -54,5 +54,7 @@ export const openTravelPage =
     ask(() => Api.getTravelUrl(undefined, kind), {
       failed: Constants.No_net,
       fault: Constants.No_net,
-      done: (uri) => uri && screen.navigation.navigate('NavWebView', { title, url: { uri } }),
+      done(uri) {
+        if (uri) screen.navigation.navigate('NavWebView', { title, url: { uri } })
+      },
     })

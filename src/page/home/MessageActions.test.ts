@@ -13,7 +13,9 @@ function listPage() {
   const page = {
     state: { ...newList, messageList: [] as Messages },
     isGone: false,
-    setState: (patch: object) => void (page.state = { ...page.state, ...patch }),
+    setState(patch: object) {
+      page.state = { ...page.state, ...patch }
+    },
   }
   return page
 }

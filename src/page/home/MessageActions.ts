@@ -24,7 +24,9 @@ const intoMessageData =
     ask(call, {
       hud: false,
       failed: No_net,
-      done: (messageData) => messageData && screen.setState({ messageData }),
+      done(messageData) {
+        if (messageData) screen.setState({ messageData })
+      },
     })
 
 export const getHomeMessage = intoMessageData(() => Api.getHomeMessage())

@@ -43,7 +43,9 @@ export function createTabs(pages: TabPages, tint: string): ComponentType {
         screenOptions={{ ...options, tabBarActiveTintColor: tint }}
         screenListeners={({ route }) => ({
           // Heard before the switch: the page that is left tells the service where the user went.
-          tabPress: () => void (Constants.tabName = route.name),
+          tabPress: () => {
+            Constants.tabName = route.name
+          },
         })}
       >
         {screens.map(([tab, page]) => (

@@ -21,7 +21,9 @@ export function usePageStay(page: string) {
     const count = () => {
       stop()
       // Counted, not taken from the clock: a phone's timers rest while the app is in the background.
-      counting = setInterval(() => (stay += step), step)
+      counting = setInterval(() => {
+        stay += step
+      }, step)
     }
     const leave = () => {
       const { tabName } = Constants

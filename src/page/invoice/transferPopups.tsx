@@ -39,7 +39,9 @@ export function TransferIntroPopup({ ref, start }: TransferIntroPopupProps) {
       text="发票使用权转交适用于多人发起业务但仅开具一张发票的情况，当您转交该发票使用权之后，您将不可再使用本发票进行核销或报销，请确保该发票属于您的部分已核销或报销完毕。"
       textSize={14}
       button="我已了解，开始转交"
-      goOn={() => receipt.current && start(receipt.current)}
+      goOn={() => {
+        if (receipt.current) start(receipt.current)
+      }}
     />
   )
 }

@@ -26,7 +26,9 @@ export function useSummedList<Sum, Row>(screen: Screen<SummedList<Sum, Row>>, { 
   const loadSum = () => {
     const isNewest = overtake(screen, 'sum')
     askSum().then(
-      ({ data }) => isNewest() && screen.setState({ sum: data ?? null }),
+      ({ data }) => {
+        if (isNewest()) screen.setState({ sum: data ?? null })
+      },
       () => {},
     )
   }

@@ -33,7 +33,9 @@ export const getVarloBannar =
   () =>
     ask(() => Api.getVarloBannar(), {
       hud: false,
-      done: (data) => data?.bannerList && screen.setState({ bannerList: data.bannerList }),
+      done(data) {
+        if (data?.bannerList) screen.setState({ bannerList: data.bannerList })
+      },
     })
 
 /** A paper as it is sent. Its type is that of the upload: names of photos often have no ending. */
@@ -66,9 +68,17 @@ export const applyLoan =
 export const getLoanCreditList =
   ({ navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
-    ask(() => Api.getLoanCreditList(), { done: (listData) => listData && navigation.push('CreditList', { listData }) })
+    ask(() => Api.getLoanCreditList(), {
+      done(listData) {
+        if (listData) navigation.push('CreditList', { listData })
+      },
+    })
 
 export const getVarloShare =
   ({ sharePopup }: { sharePopup: { show(card: ShareCard): void } }): Thunk =>
   () =>
-    ask(() => Api.getVarloShare(), { done: (card) => card && sharePopup.show(card) })
+    ask(() => Api.getVarloShare(), {
+      done(card) {
+        if (card) sharePopup.show(card)
+      },
+    })

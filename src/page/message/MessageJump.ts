@@ -32,8 +32,9 @@ const _getMessageFrom =
   (messageId: number | string, opener: Opener): Thunk =>
   () =>
     ask(() => Api.getMessageFrom(undefined, `${messageId}/audit`), {
-      done: (found) =>
-        found && openApproval({ objectId: found.objectId, processType: found.type }, Constants.Approval_Other, opener),
+      done(found) {
+        if (found) openApproval({ objectId: found.objectId, processType: found.type }, Constants.Approval_Other, opener)
+      },
     })
 
 const matterOf = ({ id, parameters }: Message): Matter => ({

@@ -39,7 +39,14 @@ interface ImportRowProps {
 
 export const ImportRow = ({ facts, ticked, barred, tick, open }: ImportRowProps) => (
   <View style={styles.row}>
-    <TickBox name={facts.title} ticked={ticked} barred={barred} tick={() => !barred && tick()} />
+    <TickBox
+      name={facts.title}
+      ticked={ticked}
+      barred={barred}
+      tick={() => {
+        if (!barred) tick()
+      }}
+    />
     <ImportCard facts={facts} open={open} />
   </View>
 )

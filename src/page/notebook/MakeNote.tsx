@@ -61,7 +61,9 @@ type Fields = ReturnType<typeof fieldsOf>
 function NoteForm({ record }: { record?: FeeDiary }) {
   const [note, screen] = useScreen<Fields, NotebookRoutes['MakeNote']>(
     () => fieldsOf(record),
-    () => record ?? beginFeed(),
+    () => {
+      if (!record) beginFeed()
+    },
   )
   const { navigation, dispatch } = screen
   const calendar = useRef<BoundedCalendarPickerHandle>(null)

@@ -55,5 +55,7 @@ export const getTravelOrderUrl =
   () =>
     ask(() => Api.getTravelOrderUrl(undefined, words[type as keyof typeof words] ?? ''), {
       failed: '获取携程订单url失败',
-      done: (url) => url && navigation.push('TravelOrderDetailWeb', { url }),
+      done(url) {
+        if (url) navigation.push('TravelOrderDetailWeb', { url })
+      },
     })

@@ -64,7 +64,14 @@ function AccountPopup({ ref, title, accountName, input, confirmTitle, done }: Ac
           value={account?.name}
           edit={() => wheel.current?.show(accounts)}
         />
-        <TextInputRow {...input} isRequest isNoTip onChangeText={(text) => void (typed.current = text)} />
+        <TextInputRow
+          {...input}
+          isRequest
+          isNoTip
+          onChangeText={(text) => {
+            typed.current = text
+          }}
+        />
       </DialogCard>
       <RecordWheel
         ref={wheel}

@@ -64,7 +64,9 @@ export function OrderActionBar({ ref, detailData, isNoCompare = false, ...ways }
     <View style={styles.bar}>
       <TextButton
         title={title}
-        onPress={() => !waits && ways.urgePayment()}
+        onPress={() => {
+          if (!waits) ways.urgePayment()
+        }}
         bgStyle={[styles.filled, styles.urge, waits && styles.waiting]}
         textStyle={styles.white}
       />

@@ -20,7 +20,9 @@ export const getOrderCenterDetail =
   () =>
     ask(() => Api.getOrderCenterDetail(undefined, id), {
       ...deciding,
-      done: (orderData) => orderData && screen.setState({ orderData }),
+      done(orderData) {
+        if (orderData) screen.setState({ orderData })
+      },
     })
 
 const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))

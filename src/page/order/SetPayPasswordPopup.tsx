@@ -51,13 +51,17 @@ export function SetPayPasswordPopup({ ref, setPassword }: SetPayPasswordPopupPro
           {...digits}
           name="支付密码"
           placeHolder="请输入6位纯数字"
-          onChangeText={(first) => void Object.assign(entries.current, { first })}
+          onChangeText={(text) => {
+            entries.current.first = text
+          }}
         />
         <TextInputRow
           {...digits}
           name="确认密码"
           placeHolder="再次输入支付密码"
-          onChangeText={(second) => void Object.assign(entries.current, { second })}
+          onChangeText={(text) => {
+            entries.current.second = text
+          }}
         />
       </DialogCard>
       <ToastView ref={toast} />

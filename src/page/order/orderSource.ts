@@ -60,8 +60,9 @@ const openRepaid =
       },
     })
 
-export const openAuditedSource = (order: Order, screen: Opener) =>
-  order.objectId !== undefined && open({ ...ways, ...auditedWays }, { ...order, objectId: order.objectId }, screen)
+export const openAuditedSource = (order: Order, screen: Opener) => {
+  if (order.objectId !== undefined) open({ ...ways, ...auditedWays }, { ...order, objectId: order.objectId }, screen)
+}
 
 /** Where a report leads: to the document itself, as somebody else's. */
 const reportedWays: typeof ways = {

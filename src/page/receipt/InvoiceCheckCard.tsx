@@ -24,10 +24,13 @@ export function InvoiceCheckCard({ item, ticked, selectItem, onPressEdit }: Invo
   const { type, total, validMsg, authenticTip } = item
   const name = StatusTool.getInvoiceType(type)
   const barred = !!validMsg
+  const tick = () => {
+    if (!barred || ticked) selectItem()
+  }
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <TickBox name={name} ticked={ticked} barred={barred} tick={() => (!barred || ticked) && selectItem()} />
+        <TickBox name={name} ticked={ticked} barred={barred} tick={tick} />
         <InvoicePicture invoice={item} />
         <View style={styles.facts}>
           <View style={styles.line}>

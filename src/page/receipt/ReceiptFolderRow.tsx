@@ -30,7 +30,9 @@ export function ReceiptFolderRow({ item, ticked, selectItem, onClick }: ReceiptF
         name={`${invoiceTypeText}${toDecimal2(total)}`}
         ticked={ticked}
         barred={used || available === 0}
-        tick={() => (!used || ticked) && selectItem()}
+        tick={() => {
+          if (!used || ticked) selectItem()
+        }}
       />
       <InvoicePicture invoice={item} />
       <PressRow style={styles.facts} onPress={onClick}>

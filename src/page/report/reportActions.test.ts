@@ -20,7 +20,12 @@ const rows = [
 const empty = { showException: true, exceptionIcon: 'no_data', showReload: false, pieChartData: [], reportList: [] }
 
 function reportPage() {
-  const page = { state: noReport, setState: (patch: object) => void (page.state = { ...page.state, ...patch }) }
+  const page = {
+    state: noReport,
+    setState(patch: object) {
+      page.state = { ...page.state, ...patch }
+    },
+  }
   const run = (action: Thunk) => createAppStore().dispatch(action)
   return { page, run, query: (action: 'PAY' | 'GAIN'): PieQuery => [action, 1, 2, page] }
 }

@@ -68,5 +68,7 @@ export const getDefaultAddress =
   () =>
     ask(() => Api.getDefaultAddress(), {
       toast: () => {},
-      done: (addressData) => addressData && screen.setState({ addressData }),
+      done(addressData) {
+        if (addressData) screen.setState({ addressData })
+      },
     })

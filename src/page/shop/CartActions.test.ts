@@ -52,9 +52,12 @@ test('an order waits for quantities that are on their way', async () => {
   jest.spyOn(Api, 'getCartTotalPrice').mockImplementation(async () => reply(page.state.cartList[0]!.quantity * 10))
   await dispatch(choose(({ id }) => id === 1, page))
   let change = () => {}
-  jest
-    .spyOn(Api, 'modifyProductInfo')
-    .mockImplementation(() => new Promise((answer) => (change = () => answer(reply(null)))))
+  jest.spyOn(Api, 'modifyProductInfo').mockImplementation(
+    () =>
+      new Promise((answer) => {
+        change = () => answer(reply(null))
+      }),
+  )
   void dispatch(modifyProductInfo(1, 5, page))
   const ordering = dispatch(checkOrder(page))
   expect(push).not.toHaveBeenCalled()

@@ -98,7 +98,9 @@ export const modifyProductInfo =
     }).then((outcome) => outcome === 'lost' && dispatch(getShopCartList(screen)))
     const changes = Promise.all([screen.state.changes, change])
     screen.setState({ changes })
-    return changes.then(() => screen.state.changes === changes && screen.setState({ changes: null }))
+    return changes.then(() => {
+      if (screen.state.changes === changes) screen.setState({ changes: null })
+    })
   }
 
 export const deleteProduct =

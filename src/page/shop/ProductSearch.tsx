@@ -30,7 +30,9 @@ export function ProductSearch() {
   const search = (name: string) => {
     const isNewest = overtake(screen)
     Api.getClassfyData({ level: 2, name }).then(
-      ({ data }) => isNewest() && data?.length && screen.setState({ matchList: data }),
+      ({ data }) => {
+        if (isNewest() && data?.length) screen.setState({ matchList: data })
+      },
       () => {},
     )
   }

@@ -70,7 +70,9 @@ export const getBillIsDefault =
     ask(() => Api.getBillIsDefault(), {
       ...silently,
       hud: false,
-      done: (billingData) => billingData && screen.setState({ billingData }),
+      done(billingData) {
+        if (billingData) screen.setState({ billingData })
+      },
     })
 
 export interface OrderForm {

@@ -40,7 +40,9 @@ export function ShopCartPage() {
       { text: '我再想想', style: 'cancel' },
       { text: '确定', onPress: () => dispatch(deleteProduct(screen)) },
     ])
-  const order = () => passes([[!chosen.length, '请先选择商品']]) && dispatch(checkOrder(screen))
+  const order = () => {
+    if (passes([[!chosen.length, '请先选择商品']])) dispatch(checkOrder(screen))
+  }
   return (
     <Page
       title="购物车"
@@ -108,7 +110,9 @@ const CartItemRow = ({ item, tick, change }: CartItemRowProps) => (
         <Stepper
           number={item.quantity}
           isLowest={item.quantity <= 1}
-          minus={() => item.quantity > 1 && change(item.quantity - 1)}
+          minus={() => {
+            if (item.quantity > 1) change(item.quantity - 1)
+          }}
           plus={() => change(item.quantity + 1)}
         />
       </View>

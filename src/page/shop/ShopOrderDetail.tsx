@@ -27,10 +27,13 @@ export function ShopOrderDetail() {
   const [, screen] = useScreen<object, ShopRoutes['ShopOrderDetail'], { logisticsView: LogisticsPopupHandle }>({})
   const { params, dispatch } = screen
   const { orderDetail: order, cancelled } = params
+  const cancelNow = () => {
+    if (order) dispatch(cancelShopOrder(order.id, screen, cancelled))
+  }
   const cancel = () =>
     systemAlert('', '确定取消订单吗？', [
       { text: '取消', style: 'cancel' },
-      { text: '确定', onPress: () => order && dispatch(cancelShopOrder(order.id, screen, cancelled)) },
+      { text: '确定', onPress: cancelNow },
     ])
   const isFree = Tool.isEmptyString(order?.dealingId)
   const buttons: Button[] = [

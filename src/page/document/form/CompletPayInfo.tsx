@@ -6,9 +6,9 @@ import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { WideButton } from '@/component/base/WideButton'
 import { Page } from '@/component/page/Page'
-import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
 import type { DocumentRoutes } from '../routes'
 import { saveContactBuyer } from '../TradeInstanceActions'
 
@@ -17,9 +17,11 @@ export function CompletPayInfo() {
   const [, screen] = useScreen<object, DocumentRoutes['CompletPayInfo']>({})
   const { dataList = [] } = screen.params
   const [chosen, choose] = useState(-1)
-  const save = () =>
-    passes([[!dataList[chosen], '请选择收款信息']]) &&
-    screen.dispatch(saveContactBuyer({ ...dataList[chosen]!, index: chosen }, screen))
+  const save = () => {
+    const account = dataList[chosen]
+    if (!account) return Tool.showToast('请选择收款信息')
+    screen.dispatch(saveContactBuyer({ ...account, index: chosen }, screen))
+  }
   return (
     <Page white title="收款信息" bottom={<WideButton title="保存" onPress={save} />}>
       <ScrollView role="radiogroup">

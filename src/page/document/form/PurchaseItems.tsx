@@ -106,6 +106,12 @@ export function AddProductDetail() {
     if (isReady && day) screen.params.addProductDetail({ ...texts, day }, screen.params.index ?? 0, isEdit)
     return isReady
   }
+  const saveAndGoOn = () => {
+    if (save()) screen.setState({ ...blank, day: null, isEdit: false, turn: turn + 1 })
+  }
+  const saveAndClose = () => {
+    if (save()) screen.navigation.goBack()
+  }
   const take = (field: keyof typeof blank) => (text: string) => screen.setState({ [field]: text })
   const text = (name: string, field: keyof typeof blank, placeHolder: string, more?: object) => (
     <TextInputRow
@@ -126,13 +132,11 @@ export function AddProductDetail() {
         <>
           <TextButton
             title="保存并新增"
-            onPress={afterEditing(
-              () => save() && screen.setState({ ...blank, day: null, isEdit: false, turn: turn + 1 }),
-            )}
+            onPress={afterEditing(saveAndGoOn)}
             bgStyle={styles.more}
             textStyle={styles.moreText}
           />
-          <WideButton title="保存" onPress={() => save() && screen.navigation.goBack()} />
+          <WideButton title="保存" onPress={saveAndClose} />
         </>
       }
     >

@@ -71,7 +71,12 @@ test('a copy takes the chosen parts alone', () => {
 
 test('the service is told of a counterparty that the type prescribes, also in a copy', () => {
   let entry = filled
-  const screen = { state: entry, setState: (patch: object) => void (entry = { ...entry, ...patch }) }
+  const screen = {
+    state: entry,
+    setState(patch: object) {
+      entry = { ...entry, ...patch }
+    },
+  }
   const config = {
     type: 'PAY',
     fixedClients: [{ id: 8, name: '招标中心' }],

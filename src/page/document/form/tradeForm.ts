@@ -39,8 +39,8 @@ export const getTradePretreatment =
     await ask(() => Api.getTradePretreatment(undefined, `${templateId}/instance/pretreatment`), {
       hud: false,
       needsData: '暂无单据配置',
-      done: (config) =>
-        config &&
+      done(config) {
+        if (!config) return
         screen.setState({
           config: {
             ...config,
@@ -52,7 +52,8 @@ export const getTradePretreatment =
             detailTypes: config.detailTypes ?? [],
             auditors: config.auditors ?? [],
           },
-        }),
+        })
+      },
     })
     screen.setState({ isloading: false })
   }

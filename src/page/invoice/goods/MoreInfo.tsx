@@ -39,12 +39,16 @@ export function MoreInfo() {
   const edit = (place: number) =>
     screen.navigation.push('AddInvoiceProduct', {
       item: screen.state.items[place],
-      getProduct: (line) => line && put(screen.state.items.map((held, index) => (index === place ? line : held))),
+      getProduct: (line) => {
+        if (line) put(screen.state.items.map((held, index) => (index === place ? line : held)))
+      },
     })
   const add = () => {
     if (screen.state.items.length >= mostLines) return Tool.showToast(`最多添加${mostLines}条`)
     screen.navigation.push('AddInvoiceProduct', {
-      getProduct: (line) => line && put([...screen.state.items, line]),
+      getProduct: (line) => {
+        if (line) put([...screen.state.items, line])
+      },
     })
   }
   const remove = (line: InvoiceProduct) =>

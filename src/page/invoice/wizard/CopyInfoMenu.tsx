@@ -60,7 +60,10 @@ export function CopyInfoMenu({ ref, note, button, copyInfo }: CopyInfoMenuProps)
           {targets.map(({ key, text }) => (
             <TitledCheckBox
               key={key}
-              checkBoxPress={(check) => void (check ? ticked.current.add(key) : ticked.current.delete(key))}
+              checkBoxPress={(check) => {
+                if (check) ticked.current.add(key)
+                else ticked.current.delete(key)
+              }}
               renderTitle={() => <Text style={styles.name}>{text}</Text>}
             />
           ))}

@@ -70,7 +70,9 @@ export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDeta
         head={head}
         approval={kind.approval}
         saved={kind.files?.(entry)}
-        showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}
+        showImage={() => {
+          if (resource) viewer.current?.showViewer([{ response: resource }], 0)
+        }}
         copy={copies ? { button, press: () => chooseTargets(key) } : undefined}
       >
         {kind.rows(at(key))}

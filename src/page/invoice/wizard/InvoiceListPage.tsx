@@ -140,7 +140,9 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
         data={entry}
         isInEditFrom={!kind.collects}
         editEnable={mayChange}
-        showImage={() => resource && viewer.current?.showViewer([{ response: resource }], 0)}
+        showImage={() => {
+          if (resource) viewer.current?.showViewer([{ response: resource }], 0)
+        }}
         receiptInfoChange={receipt.change}
         billDateChange={() => pickers.current?.day(receipt)}
         propertyChange={() => pickers.current?.property(receipt)}
