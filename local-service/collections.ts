@@ -1,6 +1,7 @@
 import type { Company } from './companies'
 import { kept, newId } from './memory'
 import { refuse } from './refusal'
+import { remember, whenUndone } from './undo'
 
 export interface Row {
   id: number
@@ -57,9 +58,7 @@ export function collection<Kept extends Row>(
 
   const withId = (row: New<Kept>) => ({ ...row, id: row.id ?? newId() }) as Kept
 
-  const rows = (company: Company) => {
-    const present = byCompany.get(company.id)
-    if (present) return present
+  const fill = (company: Company) => {
     if (filling.has(company.id)) throw new Error(`The demo data of "${name}" needs itself`)
     filling.add(company.id)
     try {
@@ -69,6 +68,12 @@ export function collection<Kept extends Row>(
     } finally {
       filling.delete(company.id)
     }
+  }
+
+  const rows = (company: Company) => {
+    const present = byCompany.get(company.id) ?? fill(company)
+    remember(present)
+    return present
   }
 
   const followers: Follower<Kept>[] = []
@@ -81,6 +86,7 @@ export function collection<Kept extends Row>(
   const tell = (company: Company, row: Kept, isNew: boolean) => {
     if (company.demo && !running.has(company.id)) return
     if (!news.size) queueMicrotask(spread)
+    if (!news.has(row)) whenUndone(() => news.delete(row))
     news.set(row, { company, isNew: isNew || !!news.get(row)?.isNew })
   }
 

@@ -1,7 +1,9 @@
 import { areas } from './areas'
+import type { Call } from './caller'
 import { collection } from './collections'
 import { many } from './demo'
-import { acts, creates, deletes, details, pages, updates } from './routes'
+import { Refusal } from './refusal'
+import { acts, answers, creates, deletes, details, pages, updates } from './routes'
 import { Client } from './testClient'
 
 interface Note {
@@ -25,6 +27,13 @@ areas.push({
     deletes('/v1/note/:id', notes),
     acts('POST', '/v1/note/:id/close', notes, (note) => {
       note.status = 'CLOSED'
+    }),
+    answers('POST', '/v1/note/broken', ({ company, body }: Call<{ refused: boolean }>) => {
+      const [first] = notes.rows(company)
+      notes.remove(company, notes.rows(company)[1]?.id)
+      Object.assign(first!, { title: 'Changed', more: 1 })
+      notes.changed(company, notes.add(company, { title: 'New', status: 'OPEN', createTime: 3000 }))
+      throw body.refused ? new Refusal('No') : new TypeError('Broken')
     }),
   ],
 })
@@ -75,6 +84,27 @@ test('what is created can be opened, changed, acted on and deleted again, in its
   expect((await client.call('DELETE', `/v1/note/${id}`)).code).toBe(200)
   expect(await client.get(`/v1/note/${id}`)).toMatchObject({ status: 200, msg: '记录不存在或已删除', data: null })
   expect((await first()).title).toBe('Note 0')
+})
+
+test('of a call that is refused or breaks nothing stays, and nobody hears of it', async () => {
+  const client = await signedIn()
+  const logged = jest.spyOn(console, 'error').mockImplementation()
+  const heard = jest.fn(() => {
+    throw new Error('A follower breaks')
+  })
+  notes.follow(heard)
+  const all = () => client.get<Page>('/v1/note/page?pageSize=99')
+  const before = await all()
+  expect(await client.post('/v1/note/broken', { refused: true })).toMatchObject({ status: 200, code: 400, msg: 'No' })
+  expect(await client.post('/v1/note/broken')).toMatchObject({ status: 200, code: 500, msg: '服务出错，请稍后再试' })
+  expect(await all()).toEqual(before)
+  expect(heard).not.toHaveBeenCalled()
+
+  await client.post('/v1/note', { title: 'New' })
+  expect((await all()).data.total).toBe(before.data.total + 1)
+  expect(heard).toHaveBeenCalledTimes(1)
+  expect(logged).toHaveBeenCalledTimes(2)
+  logged.mockRestore()
 })
 
 test('an operation that is not built is named in a refusal', async () => {

@@ -11,6 +11,7 @@ import type { Route } from './routes'
 import { endedElsewhere, sessionOf } from './sessions'
 import { startOver } from './start'
 import { testControls } from './testControls'
+import { wholly } from './undo'
 
 interface Options {
   /** Adds the calls under `/_test/` that steer the service in tests. */
@@ -65,8 +66,9 @@ function serve(service: FastifyInstance, { method, path, kind, answer }: Route) 
       handler: async (request) => {
         const call = caller(request)
         if (call.entered) openDueOrders(call.entered)
+        const data = method === 'GET' ? answer(call) : wholly(() => answer(call))
         // Clients have to take the code as a number and as a text.
-        return { code: kind === 'detail' ? '200' : 200, msg: '操作成功', data: (await answer(call)) ?? null }
+        return { code: kind === 'detail' ? '200' : 200, msg: '操作成功', data: data ?? null }
       },
     })
   }
@@ -114,7 +116,9 @@ function notBuilt({ method, url }: FastifyRequest) {
 
 function answerTrouble(error: Error & { statusCode?: number }, _request: FastifyRequest, reply: FastifyReply) {
   if (error instanceof Refusal) return reply.code(200).send({ code: error.code, msg: error.message, data: null })
-  const status = error.statusCode ?? 500
-  if (status >= 500) console.error(error)
-  return reply.code(status).send({ code: status, msg: status < 500 ? '请求有误' : '服务出错', data: null })
+  const { statusCode: code = 500 } = error
+  if (code < 500) return reply.code(code).send({ code, msg: '请求有误', data: null })
+  // Nothing of the call stays: clients are to know that it was refused, not that its answer got lost.
+  console.error(error)
+  return reply.code(200).send({ code, msg: '服务出错，请稍后再试', data: null })
 }

@@ -35,6 +35,7 @@ test('only logins and the gateway answer without a token, and other origins can 
   const client = await Client.start()
   const answer = await client.fetch('/mapi/v1/bulletin')
   expect([answer.status, answer.headers.get('access-control-allow-origin')]).toEqual([401, '*'])
+  expect((await client.fetch('/%6dapi/v1/bulletin')).status).toBe(401)
   expect((await client.fetch('/mapi/v1/bulletin', { method: 'OPTIONS' })).status).toBe(204)
   const version = await client.fetch('/gateway/m/cfg/version/android')
   expect(await version.json()).toMatchObject({ data: { code: 1 } })
