@@ -1,9 +1,10 @@
+import { getStampApproval } from '@/page/stamp/StampActions'
 import { Api } from '@/service/Api'
 import type { AuditedDetail } from '@/service/endpoints/approvalApi'
 import { HttpClient } from '@/service/HttpClient'
 import { Push } from '@/service/push'
 import { createAppStore } from '@/store/createAppStore'
-import { getStampApproval, updateApprovalProgress } from './ApprovalDetailActions'
+import { updateApprovalProgress } from './ApprovalDetailActions'
 
 jest.mock('@/service/log')
 

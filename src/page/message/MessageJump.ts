@@ -3,7 +3,7 @@ import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { Thunk } from '@/store/createAppStore'
-import { byScene, commonScenes, openApproval, openOrderDocument } from './scenes'
+import { byScene, commonScenes, openApprovalOf, openOrderDocument } from './scenes'
 import type { Matter, Opener } from './scenes'
 
 type Message = Pick<NotifyMessage, 'id' | 'parameters'>
@@ -33,7 +33,8 @@ const _getMessageFrom =
   () =>
     ask(() => Api.getMessageFrom(undefined, `${messageId}/audit`), {
       done(found) {
-        if (found) openApproval({ objectId: found.objectId, processType: found.type }, Constants.Approval_Other, opener)
+        if (found)
+          openApprovalOf({ objectId: found.objectId, processType: found.type }, Constants.Approval_Other, opener)
       },
     })
 

@@ -13,10 +13,10 @@ import type { Push } from '@/service/push'
 import { session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { byScene, commonScenes, openApproval, openOrderDocument } from './scenes'
+import { byScene, commonScenes, openApprovalOf, openOrderDocument } from './scenes'
 import type { Matter, Opener } from './scenes'
 
-const approval = (detailType: string) => (matter: Matter, opener: Opener) => openApproval(matter, detailType, opener)
+const approval = (detailType: string) => (matter: Matter, opener: Opener) => openApprovalOf(matter, detailType, opener)
 const order = (matter: Matter, opener: Opener) => openOrderDocument(matter, opener, Constants.PUSH_ORDER)
 
 const scenes = byScene({

@@ -1,11 +1,9 @@
-import { getStampApproval } from '@/page/approval/ApprovalDetailActions'
-import { getContractApprovalDetail } from '@/page/contract/ContractActions'
-import type { Screen } from '@/screen/useScreen'
+import { openApproval } from '@/page/approval/documentKinds'
+import type { Opener as DocumentOpener } from '@/page/approval/documentKinds'
 import { Constants } from '@/service/Constants/Constants'
 
 /** Where a message is opened from: a page in sight, or the app itself for a notification. */
-export interface Opener extends Pick<Screen, 'dispatch'> {
-  navigation: Pick<Screen['navigation'], 'push'>
+export interface Opener extends DocumentOpener {
   /** Loads the list anew that the user came from. */
   reload?(): void
 }
@@ -30,15 +28,11 @@ export const byScene = (scenes: Scenes) => new Map<string | undefined, Scenes[st
 
 const refreshList = (opener: Opener) => () => opener.reload?.()
 
-/** Opens a document as its approver or as somebody else. */
-export function openApproval({ objectId = '', processType, title = '' }: Matter, detailType: string, opener: Opener) {
-  const { dispatch, navigation } = opener
-  const id = Number(objectId)
-  if (processType === Constants.Progress_STAMP) dispatch(getStampApproval(id, detailType, title, opener))
-  else if (processType === Constants.Progress_Contract_New)
-    dispatch(getContractApprovalDetail(id, detailType, title, opener))
-  else navigation.push('BillDetailPage', { id, refreshList: refreshList(opener) })
-}
+/** Opens the document that was filed or decided. */
+export const openApprovalOf = ({ objectId = '', processType, title }: Matter, detailType: string, opener: Opener) =>
+  openApproval({ objectId: Number(objectId), type: processType, title }, detailType, opener, {
+    refreshList: refreshList(opener),
+  })
 
 /** Opens the document behind an order. With `pushType` the page offers what can be done with the order. */
 export const openOrderDocument = ({ orderId = '' }: Matter, opener: Opener, pushType?: string) =>

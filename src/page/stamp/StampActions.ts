@@ -3,6 +3,7 @@ import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
+import { opensApproval } from '@/page/approval/opensApproval'
 import { ask, reading } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
@@ -48,20 +49,27 @@ export const getAllStampApplyList =
 export const setStampApplyFooter = (showFoot: FootState) => ({ type: ActionTypes.SetStampApplyFooter, showFoot })
 export const setAllStampApplyFooter = (showFoot: FootState) => ({ type: ActionTypes.SetAllStampApplyFooter, showFoot })
 
-const read = (id: number, done: (approvalDetail: StampDetail) => void) =>
-  ask(() => Api.stampApprovalDetail(undefined, `${id}/audit`), { ...reading, done })
+export const readStamp = (id: number) => Api.stampApprovalDetail(undefined, `${id}/audit`)
 
 /** Reads a seal request, then opens its page. */
 export const getStampDetail =
   (id: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
-    read(id, (approvalDetail) => navigation.push('StampApplyDetail', { progressId: id, approvalDetail }))
+    ask(() => readStamp(id), {
+      ...reading,
+      done: (approvalDetail) => navigation.push('StampApplyDetail', { progressId: id, approvalDetail }),
+    })
+
+/** The request as it is to be approved. */
+export const getStampApproval = opensApproval(readStamp, (navigation, params) =>
+  navigation.push('StampApprovalDetail', params),
+)
 
 /** Reads the request anew that a page shows. */
 export const refreshStampDetail =
   (id: number, screen: Pick<Screen<{ approvalDetail: StampDetail }>, 'setState'>): Thunk =>
   () =>
-    read(id, (approvalDetail) => screen.setState({ approvalDetail }))
+    ask(() => readStamp(id), { ...reading, done: (approvalDetail) => screen.setState({ approvalDetail }) })
 
 /** What the next new request starts with. */
 export type StampFormCache = ApprovalPick & { remark: string }

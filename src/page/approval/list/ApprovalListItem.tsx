@@ -1,11 +1,9 @@
 import { useRoute } from '@react-navigation/native'
 import { approvalState, progressText, splitTitle } from '@/component/list/rowTexts'
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
-import { getContractApprovalDetail } from '@/page/contract/ContractActions'
 import type { Screen } from '@/screen/useScreen'
-import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalListRow } from '@/service/endpoints/approvalApi'
-import { getStampApproval } from '../ApprovalDetailActions'
+import { documentKinds, openApproval } from '../documentKinds'
 
 interface ApprovalListItemProps {
   itemData: ApprovalListRow
@@ -20,14 +18,10 @@ interface ApprovalListItemProps {
 /** A run in the approval lists. */
 export function ApprovalListItem({ itemData, approvalType, isEidt, selectedApproval, screen }: ApprovalListItemProps) {
   const { name: routeName } = useRoute()
-  const { objectId, type, title = '', selected = false } = itemData
   const open = () => {
     // The second tap of a double tap comes when the first has opened the page.
     if (!screen.navigation.isFocused()) return
-    if (type === Constants.Progress_STAMP) screen.dispatch(getStampApproval(objectId, approvalType, title, screen))
-    else if (type === Constants.Progress_Contract_New)
-      screen.dispatch(getContractApprovalDetail(objectId, approvalType, title, screen))
-    else screen.navigation.push('BillDetailPage', { id: objectId, routeName })
+    openApproval(itemData, approvalType, screen, { routeName })
   }
   return (
     <ThreeLineRow
@@ -39,15 +33,13 @@ export function ApprovalListItem({ itemData, approvalType, isEidt, selectedAppro
       submitted={itemData.startTime}
       progress={progressText(itemData)}
       overlimit={itemData.overlimit}
-      ticked={isEidt ? selected : undefined}
+      ticked={isEidt ? !!itemData.selected : undefined}
       onPress={isEidt ? () => selectedApproval?.(itemData) : open}
     />
   )
 }
 
-function titleOf({ type, title, proj = '' }: ApprovalListRow) {
-  if (type === Constants.Progress_Contract_Plan) return { title: '合同预算审批' }
-  if (type === Constants.Progress_Contract_New) return { title: '合同审批' }
-  // An invoice is known by its project, as far as it has one.
-  return type === Constants.Progress_Receipt && proj ? { title: proj } : splitTitle(title)
+function titleOf(row: ApprovalListRow) {
+  const title = documentKinds[row.type]?.rowTitle?.(row)
+  return title ? { title } : splitTitle(row.title)
 }

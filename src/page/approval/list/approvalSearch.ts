@@ -1,6 +1,7 @@
 import type { Option } from '@/component/filter/OptionGrid'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalFilters } from '@/service/endpoints/approvalApi'
+import { documentKinds } from '../documentKinds'
 
 const { Approval_Search_Status, Approval_Search_Type, Approval_Search_Hight } = Constants
 
@@ -23,16 +24,9 @@ export const statusOptions: readonly Option<string>[] = [
   { name: '已关闭', value: Constants.CLOSED },
 ]
 
-export const typeOptions: readonly Option<string>[] = [
-  { name: '合同(预算)审批', value: Constants.Progress_Contract_New },
-  { name: '采购付款审批', value: Constants.Progress_Purchase_Pay },
-  { name: '发票审批', value: Constants.Progress_Receipt },
-  { name: '业务付款审批', value: Constants.Progress_Business_Pay },
-  { name: '请章', value: Constants.Progress_STAMP },
-  { name: '核销', value: Constants.Progress_VERIFY },
-  { name: '挂账', value: Constants.Progress_BILLING },
-  { name: '报销', value: Constants.Progress_EXPENSE },
-]
+export const typeOptions = Object.entries(documentKinds).flatMap(([value, kind]): Option<string>[] =>
+  kind?.filterName ? [{ name: kind.filterName, value }] : [],
+)
 
 /** What narrows a list, and under which label it was chosen: a choice under one drops those under the others. */
 export interface ApprovalSearch {

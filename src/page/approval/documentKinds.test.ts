@@ -1,5 +1,5 @@
 import type { ApprovalProcess } from '@/service/endpoints/approvalApi'
-import { openDocumentOf } from './documentOf'
+import { documentKinds } from './documentKinds'
 
 test.each([
   ['AUDIT_SCATTERED', 'drawmoney', 'ReceiveDetail', 'businessPayId'],
@@ -15,6 +15,6 @@ test.each([
 ])('a run of %s about %p opens %p', (type, object, route, id) => {
   const push = jest.fn()
   const screen = { navigation: { push }, dispatch: jest.fn(), state: {} } as never
-  openDocumentOf({ id: 1, objectId: 7, type, object } as ApprovalProcess, screen)
+  documentKinds[type]?.openDocument?.(7, screen, { id: 1, objectId: 7, type, object } as ApprovalProcess)
   expect(push.mock.calls).toEqual(route ? [[route, expect.objectContaining({ [id!]: 7 })]] : [])
 })
