@@ -7,11 +7,11 @@ import { fileKind, nameOf } from './files'
 import type { FileRecord } from './files'
 import { askAddress, download, openDocument } from './openFile'
 
-const noAddress = { needsData: '获取文件地址失败', failed: '获取文件地址失败', fault: '获取文件地址异常' }
+const addressErrors = { needsData: '获取文件地址失败', failed: '获取文件地址失败', fault: '获取文件地址异常' }
 
 const showOffice = (file: FileRecord) =>
   void askAddress(file, {
-    ...noAddress,
+    ...addressErrors,
     done: (fileUrl) => openRoute('OfficeWebView', { fileUrl, fileName: nameOf(file) }),
   })
 
@@ -20,7 +20,10 @@ export const preview = (file: FileRecord) => openDocument(file, showOffice)
 
 function offerDownload(file: FileRecord) {
   if (device.os !== 'android' || !['doc', 'xls', 'pdf'].includes(fileKind(file))) return
-  systemAlert('提示', '是否下载该文件', [{ text: '取消' }, { text: '确定', onPress: () => download(file, noAddress) }])
+  systemAlert('提示', '是否下载该文件', [
+    { text: '取消' },
+    { text: '确定', onPress: () => download(file, addressErrors) },
+  ])
 }
 
 /** The files of a saved record, to be seen; a long press on a document downloads it. */

@@ -5,7 +5,7 @@ import { BillPrivateImage } from './BillPrivateImage'
 import { FilePanel } from './FilePanel'
 import type { AttachmentGridProps } from './FilePanel'
 import type { PrivateArea } from './fileStore'
-import { askAddress, downloadFailed, openDocument } from './openFile'
+import { askAddress, downloadErrors, openDocument } from './openFile'
 
 type Thumbnail = Omit<ComponentProps<typeof BillPrivateImage>, 'area'>
 
@@ -23,7 +23,7 @@ export function BillAttachmentGrid({ area = 'company', ...panel }: AttachmentGri
           (office) =>
             void askAddress(
               office,
-              { ...downloadFailed, done: (fileUrl) => openRoute('OfficeWebView', { fileUrl }) },
+              { ...downloadErrors, done: (fileUrl) => openRoute('OfficeWebView', { fileUrl }) },
               area,
             ),
           area,

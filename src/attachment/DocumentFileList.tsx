@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { FileTiles } from './FileTiles'
-import { download, downloadFailed, openDocument } from './openFile'
+import { download, downloadErrors, openDocument } from './openFile'
 import type { AttachmentRoutes } from './routes'
 
 /** All files of a document. */
@@ -14,7 +14,7 @@ export function DocumentFileList() {
       <ScrollView>
         <FileTiles
           documents={params.documents}
-          open={(file) => openDocument(file, (office) => download(office, downloadFailed))}
+          open={(file) => openDocument(file, (office) => download(office, downloadErrors))}
           size={75}
           gap={8}
           tileStyle={{ width: side, height: side }}

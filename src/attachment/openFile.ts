@@ -23,7 +23,7 @@ export const askAddress = (file: FileRecord, how: Asking<string>, area: PrivateA
   ask(() => fileStore[area].address(storageKey(file)), { needsData: true, ...how })
 
 /** Says the same whatever went wrong. */
-export const downloadFailed = { toast: () => Tool.showToast('下载失败') }
+export const downloadErrors = { toast: () => Tool.showToast('下载失败') }
 
 /** Downloads a file to the device, which then opens it. */
 export function download(file: FileRecord, how: Omit<Asking<string>, 'done'>) {

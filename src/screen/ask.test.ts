@@ -1,7 +1,7 @@
 import { TransportFailure } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
-import { ask, reading } from './ask'
+import { ask, readErrors } from './ask'
 import type { Asking } from './ask'
 
 jest.mock('@/service/log')
@@ -46,7 +46,7 @@ test('hands on the answer, and shows the progress for as long as it takes', asyn
     deviceEvents.emit('Hud_Hide_Listen')
     return answers(0)()
   }
-  await ask(behindOthers, { ...reading, done: take })
+  await ask(behindOthers, { ...readErrors, done: take })
   await ask(answers(''), { hud: false, done: take })
   expect(hud).toEqual(['show', 'show', 'hide', '0 空的', 'hide', ' 空的'])
   expect(toast).not.toHaveBeenCalled()

@@ -22,11 +22,11 @@ export interface Asking<Data> {
   fault?: string
 }
 
-/** How most pages read one record. */
-export const reading = { needsData: true, timedOut: '请求超时，请检查网络', fault: Constants.Net_Err } as const
+/** What most pages say when one record can't be read. */
+export const readErrors = { needsData: true, timedOut: '请求超时，请检查网络', fault: Constants.Net_Err } as const
 
-/** How a form fills in its defaults: without them the user does it by hand, and no failure is worth a message. */
-export const silently = { toast: () => {} } as const
+/** For a form that fills in its defaults: without them the user does it by hand, and no failure is worth a message. */
+export const noErrors = { toast: () => {} } as const
 
 /** How a request ended. Of a lost one nobody knows whether the service has done what it was asked. */
 export type Outcome = 'done' | 'refused' | 'lost'
@@ -37,7 +37,7 @@ export type Outcome = 'done' | 'refused' | 'lost'
  */
 export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking<Data>): Promise<Outcome> {
   const { done, needsData, hud = true } = how
-  const { toast = Tool.showToast } = isUnseen() ? silently : how
+  const { toast = Tool.showToast } = isUnseen() ? noErrors : how
   const answered = hud ? holdHud() : Tool.hideHud
   let outcome: Outcome = 'refused'
   try {

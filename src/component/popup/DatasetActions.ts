@@ -1,4 +1,4 @@
-import { ask, askRows, silently } from '@/screen/ask'
+import { ask, askRows, noErrors } from '@/screen/ask'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -26,7 +26,7 @@ export const getFirstDataset =
   (screen: { setState(patch: { fromCompany: AccountingSet }): void }): Thunk =>
   () =>
     ask(() => Api.getDataset(), {
-      ...silently,
+      ...noErrors,
       hud: false,
       done(sets) {
         if (sets?.[0]) screen.setState({ fromCompany: sets[0] })

@@ -1,4 +1,4 @@
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
 import { unseen } from '@/screen/unseen'
@@ -56,7 +56,7 @@ export const setMineApprovalListFooter = (showFoot: FootState) => ({
 })
 
 /** An answer that never came leaves the user in doubt: it is never passed over in silence. */
-export const deciding = { failed: Constants.Net_Err, timedOut: reading.timedOut }
+export const decisionErrors = { failed: Constants.Net_Err, timedOut: readErrors.timedOut }
 
 type Leaver = Pick<Screen, 'navigation'>
 const readFor = 200
@@ -77,7 +77,7 @@ export const progressCancel =
   (run: SeenRun, screen: Leaver & { params?: unknown }): Thunk =>
   () =>
     ask(() => answerOnce(run, () => Api.progressCancel(undefined, `${run.id}/withdraw`)), {
-      ...deciding,
+      ...decisionErrors,
       done() {
         Tool.showToast('已撤回')
         const { refreshApprovalDetail } = (screen.params ?? {}) as { refreshApprovalDetail?: () => void }
@@ -101,7 +101,7 @@ export const progressRemind =
   (runId: number, screen: UrgeParts): Thunk =>
   () =>
     ask(() => Api.progressRemind(undefined, `${runId}/remind`), {
-      ...deciding,
+      ...decisionErrors,
       done(phone) {
         screen.remindAlert?.show(phone ?? undefined)
         screen.compareView?.setLastRemindTime(Date.now())
@@ -113,7 +113,7 @@ export const progressHandle =
   (audit: Decision, auditResult: string, run: SeenRun, signUri: string, screen: Leaver): Thunk =>
   (dispatch) =>
     ask(() => answerOnce(run, () => Api.progressHandle({ audit, auditResult, processId: run.id, signUri })), {
-      ...deciding,
+      ...decisionErrors,
       done() {
         Tool.showToast('操作成功')
         unseen(() => deviceEvents.emit('Notify_Refresh_Approval_List'))
@@ -134,7 +134,7 @@ export const progressBatchHandle =
   (audit: Decision, auditResult: string, processIds: number[], signUri: string, screen: BatchScreen): Thunk =>
   async () => {
     const outcome = await ask(() => Api.progressBatchHandle({ audit, auditResult, processIds, signUri }), {
-      ...deciding,
+      ...decisionErrors,
       done() {
         Tool.showToast('操作成功')
         screen.setState({ selectArray: [] })

@@ -6,14 +6,13 @@ import { Api } from '@/service/Api'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { deciding } from './ApprovalActions'
+import { decisionErrors } from './ApprovalActions'
 import { documentKinds } from './documentKinds'
 import { opensApproval } from './opensApproval'
 
 interface Opener {
   navigation: Pick<Screen['navigation'], 'push'>
 }
-const opening = { ...deciding, needsData: true }
 
 export const getBusinessApproval = opensApproval(
   (id) => Api.businessApproval(undefined, `${id}/audit`),
@@ -25,7 +24,8 @@ export const getApprovalDetail =
   (runId: number, type: string, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.approvalDetail(undefined, runId), {
-      ...opening,
+      ...decisionErrors,
+      needsData: true,
       done: (approvalDetail) => navigation.push('ApprovalDetail', { type, approvalDetail }),
     })
 

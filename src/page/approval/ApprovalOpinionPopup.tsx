@@ -11,7 +11,7 @@ import { popupRules } from '@/component/popup/popupRules'
 import { ReasonCard } from '@/component/popup/ReasonCard'
 import { ask } from '@/screen/ask'
 import { Tool } from '@/service/Tool'
-import { deciding } from './ApprovalActions'
+import { decisionErrors } from './ApprovalActions'
 import type { SignaturePadHandle } from './signature/signature'
 import { SignaturePanel } from './signature/SignaturePanel'
 import { useSignature } from './signature/useSignature'
@@ -83,7 +83,7 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
     if (!drawing) say('请先绘制手写签名')
     else {
       await ask(() => fileStore.public.uploadOne({ ...drawing, filename: 'signature.png' }), {
-        ...deciding,
+        ...decisionErrors,
         hud: false,
         needsData: true,
         toast: say,

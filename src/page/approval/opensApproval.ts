@@ -1,4 +1,4 @@
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import type { ApiReply } from '@/service/ApiReply'
 import type { AuditedDetail } from '@/service/endpoints/approvalApi'
@@ -16,6 +16,6 @@ export const opensApproval =
   (id: number, type: string, navTitle: string, { navigation }: { navigation: Navigation }): Thunk =>
   () =>
     ask(() => read(id), {
-      ...reading,
+      ...readErrors,
       done: (approvalDetail) => open(navigation, { type, navTitle, approvalDetail }),
     })

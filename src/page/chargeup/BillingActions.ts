@@ -5,7 +5,7 @@ import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
 import { checkFee } from '@/page/payment/pay/feeCheck'
-import { ask, askRows, reading } from '@/screen/ask'
+import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
@@ -34,7 +34,7 @@ export const getBillingList =
 export const setBillingFooter = (showFoot: FootState) => ({ type: ActionTypes.SetBillingFooter, showFoot })
 
 const read = (id: number, done: (detail: ChargeUpAuditDetail, msg?: string) => void) =>
-  ask(() => Api.getBillingDetail(undefined, `${id}/audit`), { ...reading, done })
+  ask(() => Api.getBillingDetail(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** A bill without its record can't be shown. */
 const readWhole = (id: number, done: (detail: ChargeUpAuditDetail) => void) =>
@@ -144,7 +144,7 @@ export const modifyBilling = (id: number, screen: FormScreen) =>
         .map(({ response }) => ({ ...changeOf(response), ...toAttachment(response) }))
       return Api.modifyBilling({ id, ...body, documents })
     },
-    { timedOut: reading.timedOut, fault: Constants.Net_Err },
+    { timedOut: readErrors.timedOut, fault: Constants.Net_Err },
     () => StoreUtils.saveNewBillingData(approvalOf(screen.state)),
   )
 
@@ -153,7 +153,7 @@ export const getProduceBillingOrder =
   (id: number, screen: Opener & DetailScreen): Thunk =>
   async (dispatch) => {
     const outcome = await ask(() => Api.getProduceBillingOrder(undefined, `?id=${id}`), {
-      timedOut: reading.timedOut,
+      timedOut: readErrors.timedOut,
       fault: Constants.Net_Err,
       done(order, msg) {
         if (!order) return Tool.showToast(msg)

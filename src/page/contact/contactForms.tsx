@@ -40,7 +40,7 @@ interface FormKind {
   required?: Field
 }
 
-const adding: FormKind = {
+const addKind: FormKind = {
   title: '新增往来方',
   save: AddContacts,
   growing: [],
@@ -48,7 +48,7 @@ const adding: FormKind = {
   endless: 'email',
   required: 'name',
 }
-const editing: FormKind = {
+const editKind: FormKind = {
   title: '编辑',
   save: EditContacts,
   growing: ['name', 'corp', 'address'],
@@ -75,8 +75,8 @@ function formOf(params?: ContactRoutes['ContactsEdit']): Required<Omit<ContactBo
   }
 }
 
-export const ContactsAdd = () => <ContactForm kind={adding} />
-export const ContactsEdit = () => <ContactForm kind={editing} />
+export const ContactsAdd = () => <ContactForm kind={addKind} />
+export const ContactsEdit = () => <ContactForm kind={editKind} />
 
 function ContactForm({ kind }: { kind: FormKind }) {
   const [state, screen] = useScreen(formOf)

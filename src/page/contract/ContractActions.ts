@@ -1,7 +1,7 @@
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
 import { getFollowData } from '@/page/mine/PersonalActions'
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -78,13 +78,13 @@ interface ContractForm<Params> {
   dispatch: Dispatch
   params: Params
 }
-const submitting = { fault: Constants.No_net }
+const submitErrors = { fault: Constants.No_net }
 
 export const newContract =
   (contract: NewContractSent, screen: ContractForm<{ refreshContractList?: () => void } | undefined>): Thunk =>
   () =>
     ask(() => fileOnce(screen, () => Api.newContract(contract)), {
-      ...submitting,
+      ...submitErrors,
       done() {
         documentSubmitted(screen)
         screen.params?.refreshContractList?.()
@@ -95,7 +95,7 @@ export const modifyContract =
   (changes: ContractChangesSent, screen: ContractForm<{ refreshContractDetail?: () => void }>): Thunk =>
   (dispatch) =>
     ask(() => fileOnce(screen, () => Api.modifyContract(changes)), {
-      ...submitting,
+      ...submitErrors,
       done() {
         screen.params.refreshContractDetail?.()
         void dispatch(loadContractsAgain())
@@ -109,10 +109,10 @@ interface Opener {
 }
 
 /** Reads a contract with its approval, then opens a page with it. */
-const opening =
+const readApproval =
   (id: number, open: (approvalDetail: ContractAuditDetail) => void): Thunk =>
   () =>
-    ask(() => Api.getContractApprovalDetail(undefined, `${id}/audit`), { ...reading, done: open })
+    ask(() => Api.getContractApprovalDetail(undefined, `${id}/audit`), { ...readErrors, done: open })
 
 /** The contract itself. Pages whose state says so let it be edited there. */
 export const getContracDetail = (
@@ -122,7 +122,7 @@ export const getContracDetail = (
   showPlanBalanceDetail: boolean,
   { navigation, state }: Pick<Screen, 'navigation' | 'state'>,
 ) =>
-  opening(id, (approvalDetail) =>
+  readApproval(id, (approvalDetail) =>
     navigation.push('ContractDetail', {
       type,
       navTitle,
@@ -137,13 +137,13 @@ export const refreshContracDetail =
   (id: number, screen: Pick<Screen<{ approvalDetail: ContractAuditDetail }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.getContractApprovalDetail(undefined, `${id}/audit`), {
-      ...reading,
+      ...readErrors,
       done: (approvalDetail) => screen.setState({ approvalDetail }),
     })
 
 /** The contract as it is to be approved. */
 export const getContractApprovalDetail = (id: number, type: string, navTitle: string, { navigation }: Opener) =>
-  opening(id, (approvalDetail) => navigation.push('ContractApprovalDetail', { type, navTitle, approvalDetail }))
+  readApproval(id, (approvalDetail) => navigation.push('ContractApprovalDetail', { type, navTitle, approvalDetail }))
 
 interface OpenedBalance {
   type: string
@@ -159,7 +159,7 @@ const opensBalance =
   (id: number, type: string, navTitle: string, showContract: boolean, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.getContractPayApprovalDetail(undefined, `${id}/auditv3`), {
-      ...reading,
+      ...readErrors,
       done: (approvalDetail) => open(navigation, { type, navTitle, showContract, approvalDetail }),
     })
 

@@ -1,4 +1,4 @@
-import { deciding } from '@/page/approval/ApprovalActions'
+import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
@@ -28,7 +28,7 @@ const loads =
     const isNewest = overtake(screen)
     if (!isUnseen()) screen.setState({ isloading: true })
     await ask(() => read(id), {
-      ...deciding,
+      ...decisionErrors,
       done(billData) {
         if (billData && isNewest()) screen.setState({ billData })
       },
@@ -57,7 +57,7 @@ export const writeoffMineBill =
       return invoiceIds.every((id) => entry?.invoices?.some((invoice) => invoice.id === id))
     }
     return ask(() => sendOnce(screen, send, hasArrived), {
-      ...deciding,
+      ...decisionErrors,
       done() {
         deviceEvents.emit('Notify_Refresh_Receipt_Folder')
         deviceEvents.emit('Notify_Refresh_Billing_Detail')

@@ -1,5 +1,5 @@
 import { editClaim } from '@/page/expense/editClaim'
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import type { Navigation } from '@/screen/navigation'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -18,7 +18,7 @@ const reads =
   (id, refreshDetail, { navigation }) =>
   () =>
     ask(() => read(`${id}/audit`), {
-      ...reading,
+      ...readErrors,
       done: (detailData) => open(navigation, { detailData, refreshDetail }),
     })
 

@@ -1,5 +1,5 @@
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import type { Asking } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
@@ -60,14 +60,14 @@ export const getEmpApplyNum = (): Thunk => (dispatch) =>
     () => {},
   )
 
-export const inErrorToast = { toast: Tool.showErrorToast, failed: '操作失败', fault: '网络错误' } as const
+export const employeeErrors = { toast: Tool.showErrorToast, failed: '操作失败', fault: '网络错误' } as const
 
 /** Opens the company's units to choose from. */
 export const getOrganizationData =
   (screen: { actionSheetAccountState: RecordWheelHandle<OrgNode> }): Thunk =>
   () =>
     ask(() => Api.getOrganization(), {
-      ...inErrorToast,
+      ...employeeErrors,
       done(nodes) {
         if (nodes?.length) screen.actionSheetAccountState.show(nodes)
       },
@@ -78,7 +78,7 @@ export const getJobRoleData =
   (screen: { actionSheetJobRole: RecordWheelHandle<JobRole> }): Thunk =>
   () =>
     ask(() => Api.getEmployeeJobRole(), {
-      ...inErrorToast,
+      ...employeeErrors,
       done(roles) {
         if (roles?.length) screen.actionSheetJobRole.show(roles)
       },
@@ -88,12 +88,12 @@ export const getJobRoleData =
 export const loadJobRoles =
   (
     screen: Pick<Screen<{ roles: JobRole[] }>, 'setState'>,
-    failing: Pick<Asking<unknown>, 'toast' | 'failed' | 'fault'> = silently,
+    errors: Pick<Asking<unknown>, 'toast' | 'failed' | 'fault'> = noErrors,
   ): Thunk =>
   () =>
     ask(() => Api.getEmployeeJobRole(), {
       hud: false,
-      ...failing,
+      ...errors,
       done(roles) {
         if (roles?.length) screen.setState({ roles })
       },
@@ -103,12 +103,12 @@ export const loadJobRoles =
 export const loadCurrentEmpNo =
   (
     screen: Pick<Screen<{ currentEmpNo?: string }>, 'setState'>,
-    failing: Pick<Asking<unknown>, 'toast' | 'failed' | 'fault'> = silently,
+    errors: Pick<Asking<unknown>, 'toast' | 'failed' | 'fault'> = noErrors,
   ): Thunk =>
   () =>
     ask(() => Api.getCurrentEmpNo(), {
       hud: false,
-      ...failing,
+      ...errors,
       done(currentEmpNo) {
         if (currentEmpNo) screen.setState({ currentEmpNo })
       },

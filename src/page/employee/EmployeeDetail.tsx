@@ -2,7 +2,7 @@ import { ButtonPair } from '@/component/base/ButtonPair'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
@@ -11,7 +11,7 @@ import { AuthTool } from '@/service/AuthTool'
 import type { JobRole } from '@/service/endpoints/employeeApi'
 import { Tool } from '@/service/Tool'
 import { accountStates, empStatuses, genders, jobLevels, roleText, textOf } from './codes'
-import { inErrorToast, loadJobRoles, removeEmployee } from './EmployeeActions'
+import { employeeErrors, loadJobRoles, removeEmployee } from './EmployeeActions'
 import { RemovalPopup } from './RemovalPopup'
 import { cardOf } from './routes'
 import type { EmployeeCard, EmployeeRoutes } from './routes'
@@ -29,7 +29,7 @@ export function EmployeeDetail() {
   const [{ employee, roles }, screen] = useScreen<State, Params, { removal: PopupHandle }>(start, (screen) => {
     const load = () =>
       void ask(() => Api.getEmployeeDetail(undefined, screen.params.empId), {
-        ...silently,
+        ...noErrors,
         hud: false,
         needsData: true,
         done(record) {
@@ -37,7 +37,7 @@ export function EmployeeDetail() {
         },
       })
     load()
-    screen.dispatch(loadJobRoles(screen, inErrorToast))
+    screen.dispatch(loadJobRoles(screen, employeeErrors))
     screen.listen('Notify_Refresh_EmployeeList', load)
   })
   const { navigation } = screen

@@ -1,10 +1,10 @@
-import { accepting, adding, bodyOf, checksOf, editing } from './employeeForm'
+import { acceptKind, addKind, bodyOf, checksOf, editKind } from './employeeForm'
 import type { EmployeeForm } from './employeeForm'
 import type { EmployeeRoutes } from './routes'
 
 const applicant = { userId: 7, name: '唐雨桐', phone: '13800000041', createTime: 1000, corpJoinId: 3 }
 const complete: EmployeeForm = {
-  ...accepting.start(applicant),
+  ...acceptKind.start(applicant),
   empNo: 'HE0001',
   org: '工程部',
   orgId: 5,
@@ -27,9 +27,9 @@ test.each([
 
 test('a new employee without a date enters at the moment of sending, an applicant at that of asking', () => {
   jest.useFakeTimers({ now: 5000 })
-  expect(firstWrong({ registTime: null }, !adding.entersNow)).toBeUndefined()
-  expect(bodyOf({ ...complete, registTime: null }, adding, undefined)).toMatchObject({ registTime: 5000, email: null })
-  expect(bodyOf(complete, accepting, applicant)).toMatchObject({ registTime: 1000, corpJoinId: 3, isApply: true })
+  expect(firstWrong({ registTime: null }, !addKind.entersNow)).toBeUndefined()
+  expect(bodyOf({ ...complete, registTime: null }, addKind, undefined)).toMatchObject({ registTime: 5000, email: null })
+  expect(bodyOf(complete, acceptKind, applicant)).toMatchObject({ registTime: 1000, corpJoinId: 3, isApply: true })
 })
 
 test('of several roles the first is sent', () => {
@@ -52,5 +52,5 @@ test('of several roles the first is sent', () => {
     qq: null,
     wechat: null,
   }
-  expect(bodyOf(editing.start(card), editing, card)).toMatchObject({ id: 1, roleId: 4, job: 'BOARD' })
+  expect(bodyOf(editKind.start(card), editKind, card)).toMatchObject({ id: 1, roleId: 4, job: 'BOARD' })
 })

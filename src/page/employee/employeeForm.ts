@@ -91,7 +91,7 @@ const addOnce = (body: EmployeeBody, form: object) =>
     },
   ) as ReturnType<typeof Api.addNewEmployee>
 
-export const adding: FormKind<EmployeeRoutes['EmployeeAdd']> = {
+export const addKind: FormKind<EmployeeRoutes['EmployeeAdd']> = {
   title: '新增员工',
   saved: '新增员工成功',
   isApply: false,
@@ -104,7 +104,7 @@ export const adding: FormKind<EmployeeRoutes['EmployeeAdd']> = {
   tells: { after: 500, run: employeesChanged },
 }
 
-export const editing: FormKind<EmployeeRoutes['EmployeeEdit']> = {
+export const editKind: FormKind<EmployeeRoutes['EmployeeEdit']> = {
   title: '编辑员工信息',
   saved: '修改员工信息成功',
   isApply: false,
@@ -116,7 +116,7 @@ export const editing: FormKind<EmployeeRoutes['EmployeeEdit']> = {
   tells: { after: 500, run: employeesChanged },
 }
 
-export const accepting: FormKind<EmployeeRoutes['EmployeeEditNewEmp']> = {
+export const acceptKind: FormKind<EmployeeRoutes['EmployeeEditNewEmp']> = {
   title: '编辑新增员工信息',
   saved: '员工信息保存成功',
   isApply: true,

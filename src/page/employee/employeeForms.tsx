@@ -18,14 +18,14 @@ import type { JobRole } from '@/service/endpoints/employeeApi'
 import { Tool } from '@/service/Tool'
 import { AccountStateChoiceRow, EmpStatusChoiceRow, GenderChoiceRow } from './choiceRows'
 import { accountStates, empStatuses, genders, textOrLast } from './codes'
-import { getJobRoleData, getOrganizationData, inErrorToast, loadCurrentEmpNo } from './EmployeeActions'
-import { accepting, adding, bodyOf, checksOf, editing } from './employeeForm'
+import { getJobRoleData, getOrganizationData, employeeErrors, loadCurrentEmpNo } from './EmployeeActions'
+import { acceptKind, addKind, bodyOf, checksOf, editKind } from './employeeForm'
 import type { EmployeeForm as Form, FormKind } from './employeeForm'
 import { JobLevelWheelPicker, OrgWheelPicker, RoleWheelPicker } from './wheels'
 
-export const EmployeeAdd = () => <EmployeeForm kind={adding} />
-export const EmployeeEdit = () => <EmployeeForm kind={editing} />
-export const EmployeeEditNewEmp = () => <EmployeeForm kind={accepting} />
+export const EmployeeAdd = () => <EmployeeForm kind={addKind} />
+export const EmployeeEdit = () => <EmployeeForm kind={editKind} />
+export const EmployeeEditNewEmp = () => <EmployeeForm kind={acceptKind} />
 
 interface Parts {
   actionSheetAccountState: RecordWheelHandle<OrgNode>
@@ -42,7 +42,7 @@ const administrator = ' 超级管理员'
 function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
   const [state, screen] = useScreen<Form, Params, Parts>(kind.start, (screen) => {
     const { role, roleId } = screen.state
-    if (kind.asksLastNo) screen.dispatch(loadCurrentEmpNo(screen, inErrorToast))
+    if (kind.asksLastNo) screen.dispatch(loadCurrentEmpNo(screen, employeeErrors))
     if (role === administrator && roleId === 1) Tool.showToast('只可编辑管理员的账号信息')
   })
   const { navigation, dispatch, setState } = screen

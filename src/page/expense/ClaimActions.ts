@@ -5,7 +5,7 @@ import { isReturned } from '@/page/approval/standing'
 import type { InvoiceEntry } from '@/page/invoice/wizard/invoiceEntry'
 import type { FormScreen } from '@/page/invoice/wizard/InvoiceWizard'
 import { checkFee } from '@/page/payment/pay/feeCheck'
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { holdHud } from '@/screen/holdHud'
 import type { RecordScreen } from '@/screen/recordScreens'
 import { sendOnce } from '@/screen/sendOnce'
@@ -37,7 +37,7 @@ type InvoiceScreen = Pick<Screen<{ entries: InvoiceEntry[] }>, 'state' | 'setSta
 function checkAuthenticity(screen: InvoiceScreen) {
   const asked = screen.state.entries
   return ask(() => Api.checkInvoice(asked.map(({ receipt }) => receipt)), {
-    ...silently,
+    ...noErrors,
     hud: false,
     done(results) {
       if (!results?.length) return
@@ -92,7 +92,7 @@ export const getLastClaim =
   (screen: { setState(patch: { lastClaim: number }): void }): Thunk =>
   () =>
     ask(() => Api.getExpenseList({ pageNum: 1, pageSize: 1 }), {
-      ...silently,
+      ...noErrors,
       hud: false,
       done(data) {
         const [newest] = data?.list ?? []

@@ -1,4 +1,4 @@
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -25,7 +25,7 @@ export const setExpenseListFooter = (showFoot: FootState) => ({ type: ActionType
 const reads =
   (path: string, take: (approvalDetail: ExpenseDetailData) => void): Thunk =>
   () =>
-    ask(() => Api.getExpenseDetail(undefined, path), { ...reading, failed: Constants.Net_Err, done: take })
+    ask(() => Api.getExpenseDetail(undefined, path), { ...readErrors, failed: Constants.Net_Err, done: take })
 
 type Opener = Pick<Screen, 'navigation'>
 

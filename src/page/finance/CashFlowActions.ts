@@ -53,14 +53,14 @@ export const getCashFlowDailySingle = singleReport((none, id) => Api.getCashFlow
 export const getCashFlowWeeklySingle = singleReport((none, id) => Api.getCashFlowWeeklySingle(none, id))
 
 /** Without the progress mark, but never without a word. */
-const setting = { hud: false, failed: Net_Err, fault: Net_Err } satisfies Partial<Asking<never>>
+const settingErrors = { hud: false, failed: Net_Err, fault: Net_Err } satisfies Partial<Asking<never>>
 
 /** Opens the page's pop-up with the setting that the service holds. */
 export const getCashFlowSource =
   ({ navigation, forecastSource }: Pick<Screen, 'navigation'> & { forecastSource: ForecastSourceHandle }): Thunk =>
   () =>
     ask(() => Api.getCashFlowSource(), {
-      ...setting,
+      ...settingErrors,
       needsData: '查询失败',
       // Whoever has gone on to another page no longer wants to change it.
       done(source) {
@@ -71,7 +71,7 @@ export const getCashFlowSource =
 export const setCashFlowSource =
   (source: CashFlowSourceSetting): Thunk =>
   () =>
-    ask(() => Api.setCashFlowSource(source), { ...setting, done: () => {} })
+    ask(() => Api.setCashFlowSource(source), { ...settingErrors, done: () => {} })
 
 interface IncomeTrend {
   lastWeekData: TrendPoint[]

@@ -1,4 +1,4 @@
-import { ask, askRows, reading } from '@/screen/ask'
+import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
@@ -19,7 +19,7 @@ const opens =
   (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.invoiceApprovalDetail(undefined, `${id}/audit`), {
-      ...reading,
+      ...readErrors,
       done: (approvalDetail) => open(navigation, { type, navTitle, approvalDetail }),
     })
 
@@ -39,7 +39,7 @@ export const openWithInvoice =
   (id: number, form: ClaimForm, screen: Pick<Screen, 'navigation'>, more: object = {}): Thunk =>
   () =>
     ask(() => Api.invoiceApprovalDetail(undefined, `${id}/audit`), {
-      ...reading,
+      ...readErrors,
       done({ receipt, documents }, msg) {
         if (!receipt) return Tool.showToast(msg)
         const entry: ReceiptItem = {

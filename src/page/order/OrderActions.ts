@@ -1,4 +1,4 @@
-import { deciding } from '@/page/approval/ApprovalActions'
+import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage, slicePage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
@@ -70,7 +70,7 @@ interface OrderPage extends Pick<Screen<object, { refreshOrderList?: () => void 
 async function end(call: () => Promise<ApiReply>, { params, navigation, readAnew }: OrderPage) {
   let isDone = false
   await ask(call, {
-    ...deciding,
+    ...decisionErrors,
     toast: Tool.showErrorToast,
     done() {
       isDone = true
@@ -109,7 +109,7 @@ export const getOtherUrgePayment =
   (id: number, { remindAlert, compareView }: UrgeParts): Thunk =>
   () =>
     ask(() => Api.getOtherUrgePayment(undefined, `${id}/remind`), {
-      ...deciding,
+      ...decisionErrors,
       toast: Tool.showErrorToast,
       done(phone) {
         Tool.showSucToast('操作成功')
@@ -122,4 +122,4 @@ export const getOtherUrgePayment =
 export const delayPay =
   (id: number, delayTime: string): Thunk =>
   () =>
-    ask(() => Api.delayPay({ id, delayTime }), { ...deciding, done: () => Tool.showToast('操作成功') })
+    ask(() => Api.delayPay({ id, delayTime }), { ...decisionErrors, done: () => Tool.showToast('操作成功') })

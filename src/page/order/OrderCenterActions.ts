@@ -1,4 +1,4 @@
-import { deciding } from '@/page/approval/ApprovalActions'
+import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { narrowedPages } from '@/page/document/list/BillListActions'
 import { ask } from '@/screen/ask'
 import { openPages } from '@/screen/navigation'
@@ -19,7 +19,7 @@ export const getOrderCenterDetail =
   (id: number, screen: Pick<Screen<{ orderData: TradeOrder | null }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.getOrderCenterDetail(undefined, id), {
-      ...deciding,
+      ...decisionErrors,
       done(orderData) {
         if (orderData) screen.setState({ orderData })
       },
@@ -32,7 +32,7 @@ type Payer = Pick<Screen, 'navigation'>
 /** Settles an order and leads to the order centre. The page that paid is closed in any case: it would offer it again. */
 async function settle(call: () => Promise<ApiReply>, success: string, { navigation }: Payer) {
   await ask(call, {
-    ...deciding,
+    ...decisionErrors,
     done() {
       Tool.showToast(success)
       const isBelow = openPages().some(({ name }) => name === 'OrderCenterList')
@@ -67,7 +67,7 @@ export const getOrderRefusePay =
   ): Thunk =>
   () =>
     ask(() => Api.refusePay({ id, itemIds, reason }), {
-      ...deciding,
+      ...decisionErrors,
       toast: Tool.showErrorToast,
       done() {
         Tool.showSucToast('操作成功')

@@ -1,4 +1,4 @@
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { refusalText } from '@/service/ApiReply'
@@ -16,7 +16,7 @@ export const openTaker =
           throw failure
         }),
       {
-        ...reading,
+        ...readErrors,
         needsData: false,
         failed: Constants.Net_Err,
         done(approvalDetail) {

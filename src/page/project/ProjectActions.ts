@@ -1,6 +1,6 @@
 import { follows } from '@/page/contract/follows'
 import { getFollowData } from '@/page/mine/PersonalActions'
-import { ask, askRows, silently } from '@/screen/ask'
+import { ask, askRows, noErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
 import { addOnce, arrivedText } from '@/screen/sendOnce'
@@ -29,7 +29,7 @@ export const getDefaultProject =
   (screen: { setState(patch: { project: ProjectLink }): void }): Thunk =>
   () =>
     ask(() => Api.searchProject(), {
-      ...silently,
+      ...noErrors,
       hud: false,
       done(projects) {
         const first = projects?.[0]

@@ -1,7 +1,7 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -35,7 +35,7 @@ export const setPurchasePayListFooter = (showFoot: FootState) => ({
 })
 
 const read = (id: number, done: (approvalDetail: PurchaseDetailData) => void) =>
-  ask(() => Api.purchaseApprovalDetail(undefined, `${id}/audit`), { ...reading, done })
+  ask(() => Api.purchaseApprovalDetail(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** Reads a purchase payment, then opens its page. */
 export const getPurchasePayDetail =

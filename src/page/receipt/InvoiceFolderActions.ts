@@ -12,7 +12,7 @@ import { checkBody, saveBody } from './invoiceBody'
 import type { Entering, ReceiptRoutes } from './routes'
 
 const noData = '返回数据异常'
-export const checking = { needsData: noData, failed: '接口异常' }
+export const checkErrors = { needsData: noData, failed: '接口异常' }
 
 /** Nothing leads back into them once their invoices are saved. */
 export const entryPages = ['NewMineReceipt', 'ReceiptAddList', 'MineReceipt', 'InvoiceApplyManagerDetail'] as const
@@ -42,7 +42,7 @@ export const checkFolderReceiptBatch =
   (invoices: ReceiptData[], routeName: string, isContinueAdd: boolean, source: string, enterer: Enterer): Thunk =>
   (dispatch) =>
     ask(() => Api.checkFolderReceiptBatch(invoices.map((invoice) => checkBody({ ...invoice, source }))), {
-      ...checking,
+      ...checkErrors,
       done(receiptList) {
         const [first] = receiptList ?? []
         if (!receiptList || !first) return Tool.showToast(noData)
@@ -60,7 +60,7 @@ export const checkInvoiceBatch =
   (invoices: ReceiptData[], routeName: string, isContinueAdd: boolean, source: string, enterer: Enterer): Thunk =>
   () =>
     ask(() => Api.checkInvoiceBatch(invoices.map(checkBody)), {
-      ...checking,
+      ...checkErrors,
       done(receiptList) {
         if (!receiptList?.length) Tool.showToast(noData)
         else if (isContinueAdd) join(receiptList, source, enterer)
@@ -73,7 +73,7 @@ export const checkReallyInvoiceBatch =
   (...[invoices, ...how]: Parameters<typeof checkFolderReceiptBatch>): Thunk =>
   (dispatch) =>
     ask(() => Api.checkReallyInvoiceBatch(invoices.map(checkBody)), {
-      ...checking,
+      ...checkErrors,
       done: (rows) => (rows?.length ? dispatch(checkFolderReceiptBatch(rows, ...how)) : Tool.showToast(noData)),
     })
 
@@ -84,7 +84,7 @@ const checksOne =
   (invoice: ReceiptData, { navigation, params }: Correcting): Thunk =>
   () =>
     ask(() => check(checkBody(invoice)), {
-      ...checking,
+      ...checkErrors,
       done(row) {
         navigation.goBack()
         params.refreshItem(row!)
@@ -101,7 +101,7 @@ export const checkReallyInvoiceSimple =
   (invoice: ReceiptData, routeName: string | undefined, screen: Correcting): Thunk =>
   (dispatch) =>
     ask(() => Api.checkReallyInvoiceSimple(checkBody(invoice)), {
-      ...checking,
+      ...checkErrors,
       done: (row) => dispatch((isCompanyList(routeName) ? checkInvoiceSimple : checkFolderReceipt)(row!, screen)),
     })
 

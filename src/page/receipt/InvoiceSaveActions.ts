@@ -9,7 +9,7 @@ import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { deviceEvents } from '@/service/events'
 import type { Thunk } from '@/store/createAppStore'
 import { saveBody } from './invoiceBody'
-import { checking, entryPages } from './InvoiceFolderActions'
+import { checkErrors, entryPages } from './InvoiceFolderActions'
 import type { Enterer } from './InvoiceFolderActions'
 import { sellersOf } from './PayeeQuestion'
 import type { PayeeQuestionHandle } from './PayeeQuestion'
@@ -26,7 +26,7 @@ async function keep(
   const fresh = invoices.filter((invoice) => !kept.has(invoice))
   if (!fresh.length) return void goOn()
   await ask(() => save(fresh.map(saveBody)), {
-    ...checking,
+    ...checkErrors,
     done(stored) {
       stored?.forEach((row, index) => kept.set(fresh[index]!, row))
       deviceEvents.emit('Notify_Refresh_Receipt_Folder')

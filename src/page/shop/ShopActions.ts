@@ -1,4 +1,4 @@
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { addOnce, arrivedText, sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -68,7 +68,7 @@ export const getBillIsDefault =
   (screen: Pick<Screen<{ billingData: BillingInfo | null }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.getBillIsDefault(), {
-      ...silently,
+      ...noErrors,
       hud: false,
       done(billingData) {
         if (billingData) screen.setState({ billingData })

@@ -4,7 +4,7 @@ import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
 import { opensApproval } from '@/page/approval/opensApproval'
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -56,7 +56,7 @@ export const getStampDetail =
   (id: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => readStamp(id), {
-      ...reading,
+      ...readErrors,
       done: (approvalDetail) => navigation.push('StampApplyDetail', { progressId: id, approvalDetail }),
     })
 
@@ -69,7 +69,7 @@ export const getStampApproval = opensApproval(readStamp, (navigation, params) =>
 export const refreshStampDetail =
   (id: number, screen: Pick<Screen<{ approvalDetail: StampDetail }>, 'setState'>): Thunk =>
   () =>
-    ask(() => readStamp(id), { ...reading, done: (approvalDetail) => screen.setState({ approvalDetail }) })
+    ask(() => readStamp(id), { ...readErrors, done: (approvalDetail) => screen.setState({ approvalDetail }) })
 
 /** What the next new request starts with. */
 export type StampFormCache = ApprovalPick & { remark: string }

@@ -5,7 +5,7 @@ import { rememberedApproval, toRemember } from '@/page/approval/form/rememberedA
 import { geMineApplyList } from '@/page/approval/list/MineApplyActions'
 import { isReturned } from '@/page/approval/standing'
 import type { FormScreen } from '@/page/invoice/wizard/InvoiceWizard'
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
@@ -26,7 +26,7 @@ type Opener = Pick<Screen, 'navigation'>
 const reads =
   (id: number, done: (detail: WriteOffDetail) => void): Thunk =>
   () =>
-    ask(() => Api.getWriteDetail(undefined, `${id}/audit`), { ...reading, done })
+    ask(() => Api.getWriteDetail(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** The user's own write-off. */
 export const getWriteOffDetail = (id: number, { navigation }: Opener) =>
@@ -74,7 +74,7 @@ export async function repeatApproval(screen: Pick<Screen<WriteOffPick>, 'state' 
   if (approval.auditors.length && !screen.state.progress) screen.setState(approval)
 }
 
-const failing = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' }
+const writeOffErrors = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' }
 
 /** An invoice with the parts of the orders that it covers. */
 const contentOf = ({ receipt, orders }: Pick<WriteOffDocument, 'receipt' | 'orders'>) =>
@@ -118,7 +118,7 @@ export const createWriteOff =
           () => haveArrived([body]),
         ),
       {
-        ...failing,
+        ...writeOffErrors,
         done() {
           const { auditors, copy, progress } = form
           Tool.showToast('操作成功')
@@ -153,7 +153,7 @@ export const multipleCreateWriteOff =
           () => haveArrived(documents),
         ),
       {
-        ...failing,
+        ...writeOffErrors,
         done(_data, msg) {
           StoreUtils.saveNewWriteOffData(toRemember(cards.at(-1)!.state))
           dispatch(getWriteOffList(1, []))
@@ -177,7 +177,7 @@ export const modifyWriteOff =
       return !isReturned(data.process)
     }
     return ask(() => sendOnce(screen, () => Api.modifyWriteOff(body), hasArrived), {
-      ...failing,
+      ...writeOffErrors,
       done() {
         StoreUtils.saveNewWriteOffData(toRemember(screen.state))
         screen.params.refreshDetail?.()

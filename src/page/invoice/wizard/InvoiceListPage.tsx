@@ -84,7 +84,7 @@ interface InvoiceListPageProps {
   nextStep: () => void
 }
 
-const readingTexts = { none: '未识别到发票信息', failed: '未能识别成功，请重试', fault: Constants.No_net }
+const recognitionErrors = { none: '未识别到发票信息', failed: '未能识别成功，请重试', fault: Constants.No_net }
 /** Time for a pop-up to close before the next one opens. */
 const closing = 500
 
@@ -192,7 +192,7 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
       <InvoicePhoto
         ref={photo}
         read={readReceipts}
-        texts={readingTexts}
+        texts={recognitionErrors}
         recognised={(items) => put(items.map(start))}
       />
       {kind.byHand && (

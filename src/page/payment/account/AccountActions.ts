@@ -38,7 +38,7 @@ interface Owner {
 }
 
 const changed = { ALIPAY: 'Notify_Modify_From_Alipay_Account', BANK: 'Notify_Modify_From_Bank_Account' } as const
-const editing = { toast: Tool.showErrorToast, fault: '网络出错' }
+const editErrors = { toast: Tool.showErrorToast, fault: '网络出错' }
 
 const facts = ['accountNo', 'accountName', 'bank', 'subBranch', 'province', 'city'] as const
 
@@ -79,7 +79,7 @@ function accountActions(owner: Owner) {
       const account = { ...typed, accountType }
       const isAdded = (accounts: PayeeAccount[]) => accounts.some(({ accountNo }) => accountNo === typed.accountNo)
       return ask(() => changeOnce(navigation, account, () => owner.create(account), isAdded), {
-        ...editing,
+        ...editErrors,
         done() {
           deviceEvents.emit(owner.added[accountType])
           Tool.showSucToast('添加成功')
@@ -101,7 +101,7 @@ function accountActions(owner: Owner) {
             facts.every((fact) => account[fact] === saved[fact]),
         )
       return ask(() => changeOnce(navigation, saved, () => owner.modify(saved), isKept), {
-        ...editing,
+        ...editErrors,
         done() {
           Tool.showSucToast('修改成功')
           params.modifyAccount?.(saved)
@@ -116,7 +116,7 @@ function accountActions(owner: Owner) {
     ({ id }: PayeeAccount, screen: AccountListScreen): Thunk =>
     () =>
       ask(() => Api.setDefaultAccount(undefined, `${id}/default`), {
-        ...editing,
+        ...editErrors,
         done: () =>
           screen.setState({
             accountList: screen.state.accountList.map((account) => ({ ...account, isDefault: account.id === id })),
@@ -129,7 +129,7 @@ function accountActions(owner: Owner) {
       const { id, accountNo: was, isDefault } = account
       const isGone = (accounts: PayeeAccount[]) => accounts.every((account) => account.id !== id)
       return ask(() => changeOnce(screen, account, () => owner.remove(id), isGone), {
-        ...editing,
+        ...editErrors,
         done() {
           for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id, was })
           const accountList = screen.state.accountList.filter((account) => account.id !== id)

@@ -1,4 +1,4 @@
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -18,7 +18,7 @@ export const fillDefaults =
     const asked = form.state
     const isNewest = overtake(form, 'accounts')
     return ask(call, {
-      ...silently,
+      ...noErrors,
       hud: false,
       done(pair) {
         if (isNewest() && awaitsDefaults(asked, form.state)) form.setState(toDefaults(pair ?? {}))
@@ -39,7 +39,7 @@ export const followMineAccounts =
     const follow = ([type, id]: (typeof held)[number]) =>
       id &&
       ask(() => Api.getMineAccountList({ type }), {
-        ...silently,
+        ...noErrors,
         hud: false,
         done(accounts) {
           if (!accounts || !isNewest()) return
@@ -69,7 +69,7 @@ export const dropGoneAccounts =
     const { alipayAccount, bankAccount } = form.state
     if (!alipayAccount && !bankAccount) return
     return ask(() => accountsOf(form.state), {
-      ...silently,
+      ...noErrors,
       hud: false,
       done(accounts) {
         const held = [

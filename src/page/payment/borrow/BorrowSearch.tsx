@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native'
 import { Page } from '@/component/page/Page'
 import { SearchInput } from '@/component/row/SearchInput'
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
@@ -14,7 +14,7 @@ import { BorrowRecordRow } from './BorrowRecordRow'
 function search(screen: Screen<{ text: string; found: BorrowRecord[] }>) {
   const isLast = overtake(screen)
   void ask(() => Api.borrowSearch({ params: screen.state.text }), {
-    ...silently,
+    ...noErrors,
     hud: false,
     done: (found) => void (isLast() && screen.setState({ found: found ?? [] })),
   })

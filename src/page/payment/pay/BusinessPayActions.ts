@@ -3,7 +3,7 @@ import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
-import { ask, askRows, reading } from '@/screen/ask'
+import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -49,7 +49,7 @@ export const getBusinessPayDetail =
   (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit/v2`), {
-      ...reading,
+      ...readErrors,
       failed: Net_Err,
       done: (approvalDetail) =>
         navigation.push('BusinessPayDetail', { label: '', progressId: id, type, navTitle, approvalDetail }),
@@ -60,7 +60,7 @@ export const refreshBusinessDetail =
   (id: number, screen: Pick<Screen<{ approvalDetail: BusinessPayDetailData }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit`), {
-      ...reading,
+      ...readErrors,
       failed: Net_Err,
       done: (approvalDetail) => screen.setState({ approvalDetail }),
     })

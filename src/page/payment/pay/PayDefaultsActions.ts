@@ -1,5 +1,5 @@
 import { planName } from '@/component/wheel/contractPlans'
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
@@ -10,7 +10,7 @@ export const getDefaultFeeLabel =
   (screen: { setState(patch: { cause: FeeLabel }): void }): Thunk =>
   () =>
     ask(() => Api.businessFeeLabel(), {
-      ...silently,
+      ...noErrors,
       done(groups) {
         const cause = groups?.[0]?.data?.[0]
         if (cause) screen.setState({ cause })
@@ -29,7 +29,7 @@ export const getDefaultContractPlan =
   async () => {
     let plans: ContractPlan[] = []
     await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {
-      ...silently,
+      ...noErrors,
       done: (found) => void (plans = found ?? []),
     })
     const [first] = plans

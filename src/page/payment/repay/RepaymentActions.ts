@@ -1,7 +1,7 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import { fileOnce } from '@/page/approval/form/fileOnce'
-import { ask, silently } from '@/screen/ask'
+import { ask, noErrors } from '@/screen/ask'
 import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -13,7 +13,7 @@ import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
-const troubles = { failed: '请求出错，稍后重试', fault: Constants.Net_Err }
+const repaymentErrors = { failed: '请求出错，稍后重试', fault: Constants.Net_Err }
 
 interface RepaymentForm {
   state: { remark: string }
@@ -55,7 +55,7 @@ export const createRepayment =
     }
     const send = () => Api.createRepayment({ sheetId: sheetId ?? '', items: [item] })
     return ask(() => fileOnce(form, send, () => repaymentsOf(sheetId, entry)), {
-      ...troubles,
+      ...repaymentErrors,
       done() {
         form.repaymentNotice.show()
         deviceEvents.emit('Notify_Refresh_Billing_Detail')
@@ -69,7 +69,7 @@ export const getRepaymentDetail =
   (id: number, index: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.repaymentDetail(undefined, `${id}/v2`), {
-      ...troubles,
+      ...repaymentErrors,
       done(detailData, msg) {
         if (detailData) navigation.push('RepaymentDetail', { detailData, index })
         else Tool.showToast(msg || '未查询到相关数据')
@@ -93,7 +93,7 @@ const decide =
     const read = () => Api.repaymentDetail(undefined, `${id}/v2`)
     const hasArrived = async () => (await read()).data?.repayment.status === status
     const outcome = await ask(() => sendOnce(screen, send, hasArrived), {
-      ...troubles,
+      ...repaymentErrors,
       done() {
         Tool.showToast(text)
         const { detailData } = screen.state
@@ -103,7 +103,7 @@ const decide =
     if (outcome !== 'refused') return
     // Somebody else may have decided meanwhile.
     await ask(read, {
-      ...silently,
+      ...noErrors,
       hud: false,
       done: (detail) =>
         void (detail && detail.repayment.status !== Constants.Repayment_Dealing && decided(screen, detail)),

@@ -1,6 +1,6 @@
 import { fileOnce } from '@/page/approval/form/fileOnce'
 import { geMineApplyList } from '@/page/approval/list/MineApplyActions'
-import { ask, reading } from '@/screen/ask'
+import { ask, readErrors } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -36,7 +36,7 @@ export const submitRequest =
 export const readRequest =
   (id: number, done: (detail: BusinessPayDetailData) => void): Thunk =>
   () =>
-    ask(() => Api.businessApproval(undefined, `${id}/audit`), { ...reading, done })
+    ask(() => Api.businessApproval(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** Deletes a request; `take` then takes it out of the rows on show. */
 export const deleteRequest =
