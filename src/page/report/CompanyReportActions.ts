@@ -3,43 +3,41 @@ import { reportActions } from './reportActions'
 import type { ReportLoads } from './reportActions'
 import type { ReportType } from './reportKinds'
 
-export const [getCompanyProjectReport, getCompanyProjectReportRank] = reportActions({
-  kind: 'Report_Type_Project',
-  pie: Api.getCompanyProjectReport,
-  topFive: Api.getCompanyProjectReportList,
-})
+export const companyReports = {
+  Report_Type_Project: reportActions({
+    kind: 'Report_Type_Project',
+    pie: Api.getCompanyProjectReport,
+    topFive: Api.getCompanyProjectReportList,
+  }),
+  Report_Type_Contract: reportActions({
+    kind: 'Report_Type_Contract',
+    pie: Api.getCompanyContractReport,
+    topFive: Api.getCompanyContractReportList,
+    showsNothing: true,
+  }),
+  Report_Type_Purchase: reportActions({
+    kind: 'Report_Type_Purchase',
+    pie: Api.getCompanyPurchaseReport,
+    topFive: Api.getCompanyPurchaseReportList,
+    showsNothing: true,
+  }),
+  Report_Type_Business: reportActions({
+    kind: 'Report_Type_Business',
+    pie: Api.getCompanyBusinessReport,
+    topFive: Api.getCompanyBusinessReportList,
+  }),
+  Report_Type_Invoice: reportActions({
+    kind: 'Report_Type_Invoice',
+    pie: Api.getCompanyInvoiceReport,
+    topFive: Api.getCompanyInvoiceReportList,
+    showsNothing: true,
+  }),
+} satisfies Record<ReportType, ReportLoads>
 
-export const [getCompanyContractReport, getCompanyContractReportRank] = reportActions({
-  kind: 'Report_Type_Contract',
-  pie: Api.getCompanyContractReport,
-  topFive: Api.getCompanyContractReportList,
-  showsNothing: true,
-})
-
-export const [getCompanyPurchaseReport, getCompanyPurchaseReportRank] = reportActions({
-  kind: 'Report_Type_Purchase',
-  pie: Api.getCompanyPurchaseReport,
-  topFive: Api.getCompanyPurchaseReportList,
-  showsNothing: true,
-})
-
-export const [getCompanyBusinessReport, getCompanyBusinessReportRank] = reportActions({
-  kind: 'Report_Type_Business',
-  pie: Api.getCompanyBusinessReport,
-  topFive: Api.getCompanyBusinessReportList,
-})
-
-export const [getCompanyInvoiceReport, getCompanyInvoiceReportRank] = reportActions({
-  kind: 'Report_Type_Invoice',
-  pie: Api.getCompanyInvoiceReport,
-  topFive: Api.getCompanyInvoiceReportList,
-  showsNothing: true,
-})
-
-export const companyReports: Record<ReportType, ReportLoads> = {
-  Report_Type_Project: [getCompanyProjectReport, getCompanyProjectReportRank],
-  Report_Type_Contract: [getCompanyContractReport, getCompanyContractReportRank],
-  Report_Type_Purchase: [getCompanyPurchaseReport, getCompanyPurchaseReportRank],
-  Report_Type_Business: [getCompanyBusinessReport, getCompanyBusinessReportRank],
-  Report_Type_Invoice: [getCompanyInvoiceReport, getCompanyInvoiceReportRank],
-}
+export const {
+  Report_Type_Project: { pie: getCompanyProjectReport, topFive: getCompanyProjectReportRank },
+  Report_Type_Contract: { pie: getCompanyContractReport, topFive: getCompanyContractReportRank },
+  Report_Type_Purchase: { pie: getCompanyPurchaseReport, topFive: getCompanyPurchaseReportRank },
+  Report_Type_Business: { pie: getCompanyBusinessReport, topFive: getCompanyBusinessReportRank },
+  Report_Type_Invoice: { pie: getCompanyInvoiceReport, topFive: getCompanyInvoiceReportRank },
+} = companyReports

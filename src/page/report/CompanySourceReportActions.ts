@@ -14,18 +14,18 @@ const ordersBy = (source: ReportSource) =>
   })
 
 /** By applicant, organization, role or job. */
-export const getCompanyReportWithSource = (source: ReportSource, ...query: PieQuery) => ordersBy(source)[0](...query)
+export const getCompanyReportWithSource = (source: ReportSource, ...query: PieQuery) => ordersBy(source).pie(...query)
 
 export const getCompanyReportRankWithSource = (source: ReportSource, ...query: TopFiveQuery) =>
-  ordersBy(source)[1](...query)
+  ordersBy(source).topFive(...query)
 
 /** By whom the money went to or came from. */
-export const [getCompanySourceContactList, getCompanySourceContactPage] = reportActions({
+const contacts = reportActions({
   kind: 'CONTACTS',
   pie: Api.getCompanySourceContactList,
   topFive: Api.getCompanySourceContactPage,
   ...plain,
 })
+export const { pie: getCompanySourceContactList, topFive: getCompanySourceContactPage } = contacts
 
-export const sourceReport = (source: ReportSource): ReportLoads =>
-  source === 'CONTACTS' ? [getCompanySourceContactList, getCompanySourceContactPage] : ordersBy(source)
+export const sourceReport = (source: ReportSource): ReportLoads => (source === 'CONTACTS' ? contacts : ordersBy(source))

@@ -3,42 +3,40 @@ import { reportActions } from './reportActions'
 import type { ReportLoads } from './reportActions'
 import type { ReportType } from './reportKinds'
 
-export const [getPersonalProjectReport, getPersonalProjectReportRank] = reportActions({
-  kind: 'Report_Type_Project',
-  pie: Api.getPersonalProjectReport,
-  topFive: Api.getPersonalPeojectReportList,
-  zeroColor: '#5277d4',
-  begins: { isRefreshing: true },
-})
+export const personalReports = {
+  Report_Type_Project: reportActions({
+    kind: 'Report_Type_Project',
+    pie: Api.getPersonalProjectReport,
+    topFive: Api.getPersonalPeojectReportList,
+    zeroColor: '#5277d4',
+    begins: { isRefreshing: true },
+  }),
+  Report_Type_Contract: reportActions({
+    kind: 'Report_Type_Contract',
+    pie: Api.getPersonalContractReport,
+    topFive: Api.getPersonalContractReportList,
+  }),
+  Report_Type_Purchase: reportActions({
+    kind: 'Report_Type_Purchase',
+    pie: Api.getPersonalPurchaseReport,
+    topFive: Api.getPersonalPurchaseReportList,
+  }),
+  Report_Type_Business: reportActions({
+    kind: 'Report_Type_Business',
+    pie: Api.getPersonalBusinessReport,
+    topFive: Api.getPersonalBusinessReportList,
+  }),
+  Report_Type_Invoice: reportActions({
+    kind: 'Report_Type_Invoice',
+    pie: Api.getPersonalInvoiceReport,
+    topFive: Api.getPersonalInvoiceReportList,
+  }),
+} satisfies Record<ReportType, ReportLoads>
 
-export const [getPersonalContractReport, getPersonalContractReportRank] = reportActions({
-  kind: 'Report_Type_Contract',
-  pie: Api.getPersonalContractReport,
-  topFive: Api.getPersonalContractReportList,
-})
-
-export const [getPersonalPurchaseReport, getPersonalPurchaseReportRank] = reportActions({
-  kind: 'Report_Type_Purchase',
-  pie: Api.getPersonalPurchaseReport,
-  topFive: Api.getPersonalPurchaseReportList,
-})
-
-export const [getPersonalBusinessReport, getPersonalBusinessReportRank] = reportActions({
-  kind: 'Report_Type_Business',
-  pie: Api.getPersonalBusinessReport,
-  topFive: Api.getPersonalBusinessReportList,
-})
-
-export const [getPersonalInvoiceReport, getPersonalInvoiceReportRank] = reportActions({
-  kind: 'Report_Type_Invoice',
-  pie: Api.getPersonalInvoiceReport,
-  topFive: Api.getPersonalInvoiceReportList,
-})
-
-export const personalReports: Record<ReportType, ReportLoads> = {
-  Report_Type_Project: [getPersonalProjectReport, getPersonalProjectReportRank],
-  Report_Type_Contract: [getPersonalContractReport, getPersonalContractReportRank],
-  Report_Type_Purchase: [getPersonalPurchaseReport, getPersonalPurchaseReportRank],
-  Report_Type_Business: [getPersonalBusinessReport, getPersonalBusinessReportRank],
-  Report_Type_Invoice: [getPersonalInvoiceReport, getPersonalInvoiceReportRank],
-}
+export const {
+  Report_Type_Project: { pie: getPersonalProjectReport, topFive: getPersonalProjectReportRank },
+  Report_Type_Contract: { pie: getPersonalContractReport, topFive: getPersonalContractReportRank },
+  Report_Type_Purchase: { pie: getPersonalPurchaseReport, topFive: getPersonalPurchaseReportRank },
+  Report_Type_Business: { pie: getPersonalBusinessReport, topFive: getPersonalBusinessReportRank },
+  Report_Type_Invoice: { pie: getPersonalInvoiceReport, topFive: getPersonalInvoiceReportRank },
+} = personalReports

@@ -1,7 +1,7 @@
 import { Constants } from '@/service/Constants/Constants'
 import type { ReportItem } from '@/service/endpoints/companyReportApi'
 import { RankingPage } from './RankingPage'
-import { kinds, rankTitle, rowName } from './reportKinds'
+import { amountIn, rankTitle, rowName } from './reportKinds'
 import type { ReportQuery } from './reportKinds'
 import { askRanking, kindOf, openDocuments } from './reportPages'
 import { useFigureList } from './useFigureList'
@@ -19,7 +19,7 @@ export function RankingList() {
       title={`${rankTitle(kind, query.action)}榜`}
       // The mark of a pull-down is enough here.
       list={{ ...list, loadingVisible: false }}
-      placeOf={(row) => ({ name: nameOf(row), amount: row[(kind && kinds[kind].ranked) ?? 'sumAmount'] })}
+      placeOf={(row) => ({ name: nameOf(row), amount: kind && amountIn('ranking', kind, row) })}
       open={(row) => openDocuments(query, nameOf(row), row, screen.navigation)}
     />
   )

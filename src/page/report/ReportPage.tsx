@@ -21,7 +21,7 @@ import type { ReportLoads, ReportState, TopFiveState } from './reportActions'
 import { ReportDateRangePicker } from './ReportDateRangePicker'
 import { ReportFilterBar } from './ReportFilterBar'
 import { ReportFilterMenu } from './ReportFilterMenu'
-import { rankTitle, rowName, topFiveAmount } from './reportKinds'
+import { amountIn, rankTitle, rowName } from './reportKinds'
 import type { ReportKind, ReportQuery, ReportSource, ReportType } from './reportKinds'
 import { openDocuments } from './reportPages'
 import { ReportPie } from './ReportPie'
@@ -50,7 +50,9 @@ export function ReportPage<Kind extends ReportKind>({ title, reportType, kinds, 
     // No figure of one choice may stand under the name of another.
     const emptied = asked !== screen.state.asked && { pieChartData: [], reportList: [], reportRankList: [] }
     screen.setState({ asked, loadingVisible: true, showException: false, ...emptied })
-    for (const part of reportOf(kind as Kind)) void screen.dispatch(part(action, startTime, endTime, screen))
+    const { pie, topFive } = reportOf(kind as Kind)
+    void screen.dispatch(pie(action, startTime, endTime, screen))
+    void screen.dispatch(topFive(action, startTime, endTime, screen))
   }
   const [state, screen] = useScreen<PageState>(
     () => ({ ...noReport, ...firstRange(), kind: kinds[0]!.value, asked: '' }),
@@ -64,6 +66,7 @@ export function ReportPage<Kind extends ReportKind>({ title, reportType, kinds, 
 
   const { kind, action, startTime, endTime, pieChartData, reportRankList, showException, isRefreshing } = state
   const isBySource = reportType === Constants.Report_Company_Source
+  const list = reportType === Constants.Report_Personal_Type ? 'ownTopFive' : 'topFive'
   const query: ReportQuery = {
     reportType,
     type: isBySource ? null : (kind as ReportType),
@@ -103,7 +106,7 @@ export function ReportPage<Kind extends ReportKind>({ title, reportType, kinds, 
                     <RankRow
                       key={index}
                       name={name}
-                      amount={topFiveAmount(kind, reportType, row)}
+                      amount={amountIn(list, kind, row)}
                       open={() => openDocuments(query, name, row, navigation)}
                     />
                   )

@@ -60,12 +60,12 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
   const { byType, bySource, reportType, expandReport } = reports
   const load = (screen: Screen<CardState>) => {
     const { isBySource, type, source, action, startTime, endTime } = screen.state
-    const [loadPie] = isBySource && bySource ? bySource(source) : byType[type]
+    const report = isBySource && bySource ? bySource(source) : byType[type]
     const asked = [isBySource ? source : type, action, startTime, endTime].join()
     // The shares of one choice must not stand under the name of another.
     const isOther = asked !== screen.state.asked
     screen.setState({ asked, loadingVisible: true, ...(isOther && { pieChartData: [] }) })
-    void screen.dispatch(loadPie(action, startTime, endTime, screen))
+    void screen.dispatch(report.pie(action, startTime, endTime, screen))
   }
   const [state, screen] = useScreen(start, load)
   const { isBySource, type, source } = state

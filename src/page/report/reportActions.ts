@@ -60,8 +60,11 @@ type Query<State extends object> = [action: Direction, startTime: number, endTim
 export type PieQuery = Query<ReportState>
 export type TopFiveQuery = Query<TopFiveState>
 
-/** Loads the pie of a report, and the first five of its ranking. */
-export type ReportLoads = readonly [pie: (...query: PieQuery) => Thunk, topFive: (...query: TopFiveQuery) => Thunk]
+/** The two actions of a report: the one loads its pie, the other the first five of its ranking. */
+export interface ReportLoads {
+  pie(...query: PieQuery): Thunk
+  topFive(...query: TopFiveQuery): Thunk
+}
 
 interface Report {
   kind: ReportKind
@@ -77,6 +80,7 @@ interface Report {
 }
 
 const ended = { isRefreshing: false, loadingVisible: false }
+const answered = { ...ended, exceptionIcon: 'no_data', showReload: false } as const
 
 /**
  * The two actions of one report: its rows as a pie, and the first five of its ranking. Each writes its own fields of the
@@ -91,55 +95,59 @@ export function reportActions({
   emptyText = Constants.Net_Now_NoData,
   begins = { loadingVisible: true, showException: false },
 }: Report): ReportLoads {
-  const loadPie =
-    (...[action, startTime, endTime, screen]: PieQuery): Thunk =>
-    async () => {
-      const isNewest = overtake(screen, 'pie')
-      const tell = (showException: boolean, text: string, exceptionIcon: PictureName, showReload: boolean) => ({
-        ...ended,
-        showException,
-        exceptionInfo: text,
-        exceptionIcon,
-        showReload,
+  const loadPie: ReportLoads['pie'] = (action, startTime, endTime, screen) => async () => {
+    const isNewest = overtake(screen, 'pie')
+    screen.setState(begins)
+    const direction = directionQuery(kind, action)
+    if (!direction) {
+      return screen.setState({
+        ...answered,
+        showException: true,
+        exceptionInfo: '暂无统计数据',
+        reportList: [],
+        pieChartData: [],
       })
-      screen.setState(begins)
-      const direction = directionQuery(kind, action)
-      if (!direction) {
-        return screen.setState({ ...tell(true, '暂无统计数据', 'no_data', false), reportList: [], pieChartData: [] })
-      }
-      try {
-        const { data } = await pie({ ...direction, startTime, endTime })
-        if (!isNewest()) return
-        const rows = data?.list ?? []
-        const hasData = !!data?.list && (showsNothing || rows.length > 0)
-        const totalAmount = hasData ? Number(data.total ?? 0) : 0
-        const slices = totalAmount ? pieSlices(rows.map(({ sumAmount }) => sumAmount)) : emptyPie(zeroColor)
-        screen.setState({
-          ...tell(!hasData, emptyText, 'no_data', false),
-          totalAmount,
-          reportList: totalAmount ? rows : [],
-          pieChartData: hasData ? slices : [],
-          reportOf: { kind, action },
-        })
-      } catch (failure) {
-        const { text = '', icon = 'no_net' } = noNet(failure)
-        if (isNewest()) screen.setState(tell(true, text, icon, true))
-      }
     }
-
-  const loadTopFive =
-    (...[action, startTime, endTime, screen]: TopFiveQuery): Thunk =>
-    async () => {
-      const isNewest = overtake(screen, 'top five')
-      const direction = directionQuery(kind, action)
-      screen.setState({ rankFailed: false })
-      if (!direction) return screen.setState({ reportRankList: [] })
-      const reply = await topFive({ ...direction, startTime, endTime, pageNum: 1, pageSize: 5 }).catch(() => null)
+    try {
+      const { data } = await pie({ ...direction, startTime, endTime })
       if (!isNewest()) return
-      if (!reply) return screen.setState({ isRefreshing: false, rankFailed: true })
-      const rows = reply.data?.list
-      if (rows) screen.setState({ isRefreshing: false, reportRankList: rows, reportRankOf: { kind, action } })
+      const rows = data?.list ?? []
+      const hasData = !!data?.list && (showsNothing || rows.length > 0)
+      const totalAmount = hasData ? Number(data.total ?? 0) : 0
+      const slices = totalAmount ? pieSlices(rows.map(({ sumAmount }) => sumAmount)) : emptyPie(zeroColor)
+      screen.setState({
+        ...answered,
+        showException: !hasData,
+        exceptionInfo: emptyText,
+        totalAmount,
+        reportList: totalAmount ? rows : [],
+        pieChartData: hasData ? slices : [],
+        reportOf: { kind, action },
+      })
+    } catch (failure) {
+      if (!isNewest()) return
+      const { text = '', icon = 'no_net' } = noNet(failure)
+      screen.setState({
+        ...ended,
+        showException: true,
+        exceptionInfo: text,
+        exceptionIcon: icon,
+        showReload: true,
+      })
     }
+  }
 
-  return [loadPie, loadTopFive]
+  const loadTopFive: ReportLoads['topFive'] = (action, startTime, endTime, screen) => async () => {
+    const isNewest = overtake(screen, 'top five')
+    const direction = directionQuery(kind, action)
+    screen.setState({ rankFailed: false })
+    if (!direction) return screen.setState({ reportRankList: [] })
+    const reply = await topFive({ ...direction, startTime, endTime, pageNum: 1, pageSize: 5 }).catch(() => null)
+    if (!isNewest()) return
+    if (!reply) return screen.setState({ isRefreshing: false, rankFailed: true })
+    const rows = reply.data?.list
+    if (rows) screen.setState({ isRefreshing: false, reportRankList: rows, reportRankOf: { kind, action } })
+  }
+
+  return { pie: loadPie, topFive: loadTopFive }
 }

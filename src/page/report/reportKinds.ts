@@ -8,20 +8,25 @@ import { Tool } from '@/service/Tool'
 export type Direction = typeof Constants.Action_Pay | typeof Constants.Action_Gain
 
 type Amount = 'sumAmount' | 'sumTotalAmount' | 'sumTotal'
-type Ranking = typeof Api.getCompanyProjectReportList
-type Documents = typeof Api.getCompanyProjectReportDetail
+/** Where rows stand: among the company's first five, among the user's own, and in a whole ranking. */
+type RowList = 'topFive' | 'ownTopFive' | 'ranking'
+
+/** What a report asks for the company, and what for the user alone. */
+interface ForWhom<Operation> {
+  company: Operation
+  own?: Operation
+}
 
 interface Kind {
   /** The parameter that carries the direction, with its values; a report of purchases knows only one direction. */
   asks: Partial<Record<Direction, Partial<ReportParams>>>
   /** The field that names a row; some rows are named by whoever stood on the other side. */
   named: Record<Direction, keyof ReportItem>
-  /** Which amount the first five show and which the whole ranking, where it isn't the one that the shares are made of. */
-  topFive?: Amount
-  ranked?: Amount
-  /** The ranking and the documents behind one of its rows: the company's, and the user's own. */
-  ranking: readonly [Ranking, Ranking?]
-  documents: readonly [Documents, Documents?]
+  /** The field with the amount of a row, in the lists where it isn't `sumAmount`. */
+  amounts?: Partial<Record<RowList, Amount>>
+  ranking: ForWhom<typeof Api.getCompanyProjectReportList>
+  /** The documents behind one row. */
+  documents: ForWhom<typeof Api.getCompanyProjectReportDetail>
   /** What selects the documents of a row. */
   selects(row: ReportItem, action: Direction): RowParams
 }
@@ -40,9 +45,9 @@ const ordersBy = (source: string, field: 'creator' | 'org' | 'role' | 'job') =>
   ({
     asks: asAction,
     named: by(field),
-    ranked: 'sumTotalAmount',
-    ranking: [(query) => Api.getCompanyOrderReportList({ ...query, source })],
-    documents: [Api.getCompanySourceReportDetail],
+    amounts: { ranking: 'sumTotalAmount' },
+    ranking: { company: (query) => Api.getCompanyOrderReportList({ ...query, source }) },
+    documents: { company: Api.getCompanySourceReportDetail },
     selects: (row) => ({ [field]: orNone(row[field]) }),
   }) satisfies Kind
 
@@ -51,42 +56,42 @@ const table = {
   Report_Type_Project: {
     asks: asAction,
     named: by('shortName'),
-    topFive: 'sumTotalAmount',
-    ranking: [Api.getCompanyProjectReportList, Api.getPersonalProjectReportList],
-    documents: [Api.getCompanyProjectReportDetail, Api.getPersonalProjectReportDetail],
+    amounts: { topFive: 'sumTotalAmount' },
+    ranking: { company: Api.getCompanyProjectReportList, own: Api.getPersonalProjectReportList },
+    documents: { company: Api.getCompanyProjectReportDetail, own: Api.getPersonalProjectReportDetail },
     selects: ({ id }) => ({ projectId: id }),
   },
   Report_Type_Contract: {
     asks: asType,
     named: by('shortName'),
-    ranking: [Api.getCompanyContractReportList, Api.getPersonalContractReportList],
-    documents: [Api.getCompanyContractReportDetail, Api.getPersonalContractReportDetail],
+    ranking: { company: Api.getCompanyContractReportList, own: Api.getPersonalContractReportList },
+    documents: { company: Api.getCompanyContractReportDetail, own: Api.getPersonalContractReportDetail },
     selects: ({ id }) => ({ contrId: id }),
   },
   Report_Type_Purchase: {
     asks: { PAY: {} },
     named: by('specification'),
-    ranking: [Api.getCompanyPurchaseReportList, Api.getPersonalPurchaseReportList],
-    documents: [Api.getCompanyPurchaseReportDetail, Api.getPersonalPurchaseReportDetail],
+    ranking: { company: Api.getCompanyPurchaseReportList, own: Api.getPersonalPurchaseReportList },
+    documents: { company: Api.getCompanyPurchaseReportDetail, own: Api.getPersonalPurchaseReportDetail },
     selects: ({ specification }, type) => ({ specification, type }),
   },
   Report_Type_Business: {
     asks: asType,
     named: by('title'),
-    ranking: [Api.getCompanyScatteredReportList, Api.getPersonalScatteredReportList],
-    documents: [Api.getCompanyBusinessReportDetail, Api.getPersonalBusinessReportDetail],
+    ranking: { company: Api.getCompanyScatteredReportList, own: Api.getPersonalScatteredReportList },
+    documents: { company: Api.getCompanyBusinessReportDetail, own: Api.getPersonalBusinessReportDetail },
     selects: ({ title }) => ({ title }),
   },
   Report_Type_Invoice: {
     asks: asProperty,
     named: { PAY: 'seller', GAIN: 'buyer' },
-    topFive: 'sumTotal',
-    ranking: [Api.getCompanyReceiptReportList, Api.getPersonalReceiptReportList],
-    documents: [
-      (query) =>
+    amounts: { topFive: 'sumTotal', ownTopFive: 'sumTotal' },
+    ranking: { company: Api.getCompanyReceiptReportList, own: Api.getPersonalReceiptReportList },
+    documents: {
+      company: (query) =>
         Api.getCompanyInvoiceReportDetail({ ...query, type: query.property === Invoice_Property_IN ? 'PAY' : 'GAIN' }),
-      Api.getPersonalInvoiceReportDetail,
-    ],
+      own: Api.getPersonalInvoiceReportDetail,
+    },
     selects: ({ seller, buyer }, action) => ({ name: orNone(action === 'PAY' ? seller : buyer) }),
   },
   CREATOR: ordersBy('CREATOR', 'creator'),
@@ -96,8 +101,8 @@ const table = {
   CONTACTS: {
     asks: asType,
     named: { PAY: 'payee', GAIN: 'payer' },
-    ranking: [Api.getCompanySourceContactPage],
-    documents: [Api.getCompanySourceContactReportDetail],
+    ranking: { company: Api.getCompanySourceContactPage },
+    documents: { company: Api.getCompanySourceContactReportDetail },
     selects: ({ payee, payer }, action) => ({ payerOrPayee: action === 'PAY' ? payee : payer }),
   },
 } satisfies Record<string, Kind>
@@ -113,6 +118,9 @@ export const directionQuery = (kind: ReportKind, action: Direction) => kinds[kin
 
 export const rowName = (kind: ReportKind, action: Direction, row: ReportItem) =>
   String(row[kinds[kind].named[action]] ?? '')
+
+export const amountIn = (list: RowList, kind: ReportKind, row: ReportItem) =>
+  row[kinds[kind].amounts?.[list] ?? 'sumAmount']
 
 /** What the pages of one report hand to the next. */
 export interface ReportQuery {
@@ -140,10 +148,4 @@ export interface DetailQuery extends Omit<ReportQuery, 'reportType'> {
 export function rankTitle(kind: ReportKind | undefined, action: Direction) {
   const [paid, received] = kind === 'Report_Type_Invoice' ? ['进项', '销项'] : ['支出', '收入']
   return `${action === 'PAY' ? paid : received}排行`
-}
-
-/** One's own report counts projects like everything else. */
-export const topFiveAmount = (kind: ReportKind, reportType: ReportQuery['reportType'], row: ReportItem) => {
-  const isPlain = kind === 'Report_Type_Project' && reportType === Constants.Report_Personal_Type
-  return row[isPlain ? 'sumAmount' : (kinds[kind].topFive ?? 'sumAmount')]
 }

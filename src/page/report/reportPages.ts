@@ -11,20 +11,20 @@ type Split = Pick<DetailQuery, 'reportType' | 'type' | 'source'>
 export const kindOf = ({ reportType, type, source }: Split) =>
   (reportType === Constants.Report_Company_Source ? source : type) ?? undefined
 
-/** The company's column of `kinds`, or the user's own. */
-const column = (reportType: DetailQuery['reportType']) => (reportType === Constants.Report_Personal_Type ? 1 : 0)
+const whose = (reportType: DetailQuery['reportType']) =>
+  reportType === Constants.Report_Personal_Type ? 'own' : 'company'
 
 /** Asks for the places of a ranking. */
 export function askRanking({ action, startTime, endTime, ...split }: ReportQuery) {
   const kind = kindOf(split)
-  const ask = kind && kinds[kind].ranking[column(split.reportType)]
+  const ask = kind && kinds[kind].ranking[whose(split.reportType)]
   return ask && ((paging: Paging) => ask({ ...directionQuery(kind, action), startTime, endTime, ...paging }))
 }
 
 /** Asks for the documents that make up one row of a report. */
 export function askDocuments({ action, startTime, endTime, reportItemData: row, ...split }: DetailQuery) {
   const kind = kindOf(split)
-  const ask = kind && kinds[kind].documents[column(split.reportType)]
+  const ask = kind && kinds[kind].documents[whose(split.reportType)]
   if (!ask || !row) return undefined
   const asked = { ...directionQuery(kind, action), ...kinds[kind].selects(row, action), startTime, endTime }
   return (paging: Paging) => ask({ ...asked, ...paging })

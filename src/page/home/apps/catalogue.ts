@@ -17,82 +17,132 @@ export interface Opener {
   openAllApps?(): void
 }
 
-/** The page that an app leads to, and the way there. */
-interface Way {
-  page: RouteName
-  open(from: Opener): void
+type Way = (from: Opener) => void
+
+interface App {
+  name: string
+  icon: PictureName
+  open: Way
+  /** Without this right the app is not offered. */
+  right?: RightsKey
 }
 
-type App = readonly [name: string, icon: PictureName, key: string, way: Way, right?: RightsKey]
+interface PlacedApp extends App {
+  /** The section in which it is offered. */
+  key: string
+}
 
-const to = <Name extends RouteName>(page: Name, ...params: GivenTo<Name>): Way => ({
-  page,
-  open: ({ go }) => go(page, ...params),
-})
-const toFollowed = (page: 'ProjectList' | 'ContractList'): Way => ({
-  page,
-  open: ({ go, refreshFollowData }) => go(page, { refreshFollowData }),
-})
-const toClaim = (page: ClaimForm): Way => ({ page, open: ({ enterInvoices }) => enterInvoices?.(page) })
+function to<Name extends RouteName>(page: Name, ...params: GivenTo<Name>): Way {
+  return ({ go }) => go(page, ...params)
+}
+function toFollowed(page: 'ProjectList' | 'ContractList'): Way {
+  return ({ go, refreshFollowData }) => go(page, { refreshFollowData })
+}
+function toClaim(form: ClaimForm): Way {
+  return ({ enterInvoices }) => enterInvoices?.(form)
+}
 
 const { Cost_Key, Invoice_Key, Office_Key, Company_Key, More_Key } = Constants
 
 /** The requests that the work page starts. */
-const requests: readonly App[] = [
-  [Constants.Block_Business_Brrow, 'byjjz', Cost_Key, to('NewBusinessPay', { label: Constants.Label_Borrow })],
-  [Constants.Block_Business_Apply_Pay, 'zfsq', Cost_Key, to('NewBusinessPay', { label: Constants.Label_Receive })],
-  [Constants.Block_Expense, 'dkbx', Cost_Key, toClaim('NewMultipleExpense')],
-  [Constants.Block_Billing, 'fygz', Cost_Key, to('NewBilling')],
-  [Constants.Block_Write_Off, 'fyhx', Invoice_Key, toClaim('NewMultipleWriteOff')],
-  [Constants.Block_Business_Gain, 'qysk', Cost_Key, to('NewBusinessGain')],
-  [Constants.Block_Account_Book, 'sszb', Cost_Key, to('AccountBook', { notFromCreateOrder: true })],
+const requests: readonly PlacedApp[] = [
+  {
+    name: Constants.Block_Business_Brrow,
+    icon: 'byjjz',
+    key: Cost_Key,
+    open: to('NewBusinessPay', { label: Constants.Label_Borrow }),
+  },
+  {
+    name: Constants.Block_Business_Apply_Pay,
+    icon: 'zfsq',
+    key: Cost_Key,
+    open: to('NewBusinessPay', { label: Constants.Label_Receive }),
+  },
+  { name: Constants.Block_Expense, icon: 'dkbx', key: Cost_Key, open: toClaim('NewMultipleExpense') },
+  { name: Constants.Block_Billing, icon: 'fygz', key: Cost_Key, open: to('NewBilling') },
+  { name: Constants.Block_Write_Off, icon: 'fyhx', key: Invoice_Key, open: toClaim('NewMultipleWriteOff') },
+  { name: Constants.Block_Business_Gain, icon: 'qysk', key: Cost_Key, open: to('NewBusinessGain') },
+  {
+    name: Constants.Block_Account_Book,
+    icon: 'sszb',
+    key: Cost_Key,
+    open: to('AccountBook', { notFromCreateOrder: true }),
+  },
 ]
 
 /** What is offered to everybody who has the right that an app names, in the order of the page of all apps. */
-const offered: readonly App[] = [
-  [Constants.Block_MineBill, 'wddj', Cost_Key, to('MineBillList')],
-  [Constants.Block_BillManager, 'djgl', Cost_Key, to('CompanyBillList'), 'corpDoc'],
-  [Constants.Block_Recepit_In, 'jxfp', Invoice_Key, to('InvoiceInList'), 'invoice'],
-  [Constants.Block_Recepit_Out, 'xxfp', Invoice_Key, to('InvoiceOutList'), 'invoice'],
-  [Constants.Block_UnRecepit, 'dqrfp', Invoice_Key, to('InvoiceUnconfirmList'), 'invoice'],
-  [Constants.Block_RecepitApply, 'kpsq', Invoice_Key, to('InvoiceApplyList'), 'invoice'],
-  [Constants.Block_RecepitInfo, 'kpxx', Invoice_Key, to('InvoiceInfoList')],
-  [Constants.Block_Project, 'xmgl', Office_Key, toFollowed('ProjectList'), 'project'],
-  [Constants.Block_Contract, 'htgl', Office_Key, toFollowed('ContractList'), 'contract'],
-  [Constants.Block_Stamp, 'yzsq', Office_Key, to('StampApplyList')],
-  [Constants.Block_Employee_Manager, 'yggl', Company_Key, to('EmployeeList'), 'employee'],
+const offered: readonly PlacedApp[] = [
+  { name: Constants.Block_MineBill, icon: 'wddj', key: Cost_Key, open: to('MineBillList') },
+  { name: Constants.Block_BillManager, icon: 'djgl', key: Cost_Key, open: to('CompanyBillList'), right: 'corpDoc' },
+  { name: Constants.Block_Recepit_In, icon: 'jxfp', key: Invoice_Key, open: to('InvoiceInList'), right: 'invoice' },
+  { name: Constants.Block_Recepit_Out, icon: 'xxfp', key: Invoice_Key, open: to('InvoiceOutList'), right: 'invoice' },
+  {
+    name: Constants.Block_UnRecepit,
+    icon: 'dqrfp',
+    key: Invoice_Key,
+    open: to('InvoiceUnconfirmList'),
+    right: 'invoice',
+  },
+  {
+    name: Constants.Block_RecepitApply,
+    icon: 'kpsq',
+    key: Invoice_Key,
+    open: to('InvoiceApplyList'),
+    right: 'invoice',
+  },
+  { name: Constants.Block_RecepitInfo, icon: 'kpxx', key: Invoice_Key, open: to('InvoiceInfoList') },
+  { name: Constants.Block_Project, icon: 'xmgl', key: Office_Key, open: toFollowed('ProjectList'), right: 'project' },
+  {
+    name: Constants.Block_Contract,
+    icon: 'htgl',
+    key: Office_Key,
+    open: toFollowed('ContractList'),
+    right: 'contract',
+  },
+  { name: Constants.Block_Stamp, icon: 'yzsq', key: Office_Key, open: to('StampApplyList') },
+  {
+    name: Constants.Block_Employee_Manager,
+    icon: 'yggl',
+    key: Company_Key,
+    open: to('EmployeeList'),
+    right: 'employee',
+  },
 ]
 
-/** The ways to whole areas that start nowhere else. */
+/** The ways to whole areas that start nowhere else: the section "更多" offers them after the requests. */
 const more: readonly App[] = [
-  ...requests.map(([name, icon, , way]): App => [name, icon, More_Key, way]),
-  [Constants.Block_Purchase, 'rccg', More_Key, to('NewPurchasePay')],
-  ['发票挂账', 'fpgz', More_Key, to('InvoiceList')],
-  ['办公用品采购', 'bgyp', More_Key, to('BusinessBuyList')],
-  ['贷款服务', 'dkfw', More_Key, to('VarloPage')],
-  ['我的账户', 'wdzh', More_Key, to('MineAccount')],
-  ['经营概览', 'jygl', More_Key, to('BossHomePage'), 'corpReport'],
-  ['收支类型', 'szlx', More_Key, to('CompanyTypeReport'), 'corpReport'],
-  ['收支来源', 'szly', More_Key, to('CompanySourceReport'), 'corpReport'],
-  ['现金流', 'xjl', More_Key, to('CashFlowPage'), 'corpReport'],
-  ['财务概况', 'cwgk', More_Key, to('FinanceDetail'), 'corpReport'],
-  ['利润表', 'lrb', More_Key, to('ProfitFrom'), 'corpReport'],
-  ['资产负债表', 'zcfzb', More_Key, to('AssetsDetail'), 'corpReport'],
+  { name: Constants.Block_Purchase, icon: 'rccg', open: to('NewPurchasePay') },
+  { name: '发票挂账', icon: 'fpgz', open: to('InvoiceList') },
+  { name: '办公用品采购', icon: 'bgyp', open: to('BusinessBuyList') },
+  { name: '贷款服务', icon: 'dkfw', open: to('VarloPage') },
+  { name: '我的账户', icon: 'wdzh', open: to('MineAccount') },
+  { name: '经营概览', icon: 'jygl', open: to('BossHomePage'), right: 'corpReport' },
+  { name: '收支类型', icon: 'szlx', open: to('CompanyTypeReport'), right: 'corpReport' },
+  { name: '收支来源', icon: 'szly', open: to('CompanySourceReport'), right: 'corpReport' },
+  { name: '现金流', icon: 'xjl', open: to('CashFlowPage'), right: 'corpReport' },
+  { name: '财务概况', icon: 'cwgk', open: to('FinanceDetail'), right: 'corpReport' },
+  { name: '利润表', icon: 'lrb', open: to('ProfitFrom'), right: 'corpReport' },
+  { name: '资产负债表', icon: 'zcfzb', open: to('AssetsDetail'), right: 'corpReport' },
+]
+
+const allOffered: readonly PlacedApp[] = [
+  ...offered,
+  ...[...requests, ...more].map((app) => ({ ...app, key: More_Key })),
 ]
 
 /** The way to all the others: the last tile of every grid, never one of the user's own. */
 export const allApps: WorkAppTile = { name: Constants.Block_AllFuntion, icon: 'qbgn' }
 
-const toTile = ([name, icon, key]: App): WorkAppTile => ({ name, icon, key })
+const toTile = ({ name, icon, key }: PlacedApp): WorkAppTile => ({ name, icon, key })
 
 /** The tiles of the work page. */
 export const requestApps = requests.map(toTile)
 
 /** The app's own tiles, as far as the user's rights go. */
 export const offeredApps = (userAuthes: UserAuthes | null): WorkAppTile[] =>
-  [...offered, ...more]
-    .filter(([, , , , right]) => !right || AuthTool.getReadAuth(userAuthes, right))
-    .map((app) => ({ ...toTile(app), default: true, ...(app[1] === 'yggl' && { nav: 'EmployeeList' }) }))
+  allOffered
+    .filter(({ right }) => !right || AuthTool.getReadAuth(userAuthes, right))
+    .map((app) => ({ ...toTile(app), default: true, ...(app.icon === 'yggl' && { nav: 'EmployeeList' }) }))
 
 /** The sections in which apps are offered. The company's is for those who may read its employees. */
 export const sections = (userAuthes: UserAuthes | null, company = '企业管理') =>
@@ -111,8 +161,8 @@ export const newDocument = (item: WorkAppTile, { go }: Pick<Opener, 'go'>) =>
 /** What a tap on a tile does. Its name decides, but companies call types of documents like the requests too. */
 export function openApp(tile: WorkAppTile, from: Opener) {
   if (tile.name === allApps.name) return from.openAllApps?.()
-  const known = tile.id === undefined ? [...offered, ...more] : offered
-  const app = known.find(([name]) => name === tile.name)
-  if (app) app[3].open(from)
+  const known = tile.id === undefined ? allOffered : offered
+  const app = known.find(({ name }) => name === tile.name)
+  if (app) app.open(from)
   else newDocument(tile, from)
 }
