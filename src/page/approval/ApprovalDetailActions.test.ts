@@ -1,4 +1,4 @@
-import { getStampApproval } from '@/page/stamp/StampActions'
+import { getStampApproval } from '@/page/stamp/StampDetailActions'
 import { Api } from '@/service/Api'
 import type { AuditedDetail } from '@/service/endpoints/approvalApi'
 import { HttpClient } from '@/service/HttpClient'

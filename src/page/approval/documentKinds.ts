@@ -1,7 +1,7 @@
-import { getContracDetail, getContractApprovalDetail } from '@/page/contract/ContractActions'
+import { getContracDetail, getContractApprovalDetail, readContract } from '@/page/contract/ContractDetailActions'
 import type { DocumentRoutes } from '@/page/document/routes'
-import { getPurchasePayDetail } from '@/page/purchase/PurchasePayActions'
-import { getStampApproval, getStampDetail, readStamp } from '@/page/stamp/StampActions'
+import { getPurchasePayDetail, readPurchase } from '@/page/purchase/PurchaseDetailActions'
+import { getStampApproval, getStampDetail, readStamp } from '@/page/stamp/StampDetailActions'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -31,21 +31,21 @@ interface DocumentKind {
 
 /**
  * Every kind of document that has an approval, in the order in which the search offers them. The table loads before the
- * first screen: a new row calls `Api` and opens pages by name, and imports nothing of its area.
+ * first screen, and forms ask it: of an area it takes no more than what reads and opens a document.
  */
 export const documentKinds: Record<string, DocumentKind | undefined> = {
   [Constants.Progress_Contract_New]: {
     filterName: '合同(预算)审批',
     runType: '合同（预算）审批',
     rowTitle: () => '合同审批',
-    read: (id) => Api.getContractApprovalDetail(undefined, `${id}/audit`),
+    read: readContract,
     openApproval: getContractApprovalDetail,
     openDocument: (id, screen) => screen.dispatch(getContracDetail(id, Constants.Approval_Other, '', false, screen)),
   },
   [Constants.Progress_Purchase_Pay]: {
     filterName: '采购付款审批',
     runType: '采购支付审批',
-    read: (id) => Api.purchaseApprovalDetail(undefined, `${id}/audit`),
+    read: readPurchase,
     openDocument: (id, screen) => screen.dispatch(getPurchasePayDetail(id, Constants.Approval_Other, '', screen)),
   },
   [Constants.Progress_Receipt]: {

@@ -1,20 +1,13 @@
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
 import { getFollowData } from '@/page/mine/PersonalActions'
-import { ask, readErrors } from '@/screen/ask'
+import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
-import type {
-  ContractAuditDetail,
-  ContractBalanceDetail,
-  ContractChangeLogEntry,
-  ContractChangesSent,
-  NewContractSent,
-} from '@/service/endpoints/contractApi'
+import type { ContractChangeLogEntry, ContractChangesSent, NewContractSent } from '@/service/endpoints/contractApi'
 import type { FollowedContract } from '@/service/endpoints/userApi'
 import type { Dispatch, Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
@@ -103,69 +96,3 @@ export const modifyContract =
         documentSubmitted(screen)
       },
     })
-
-interface Opener {
-  navigation: Pick<Screen['navigation'], 'push'>
-}
-
-/** Reads a contract with its approval, then opens a page with it. */
-const readApproval =
-  (id: number, open: (approvalDetail: ContractAuditDetail) => void): Thunk =>
-  () =>
-    ask(() => Api.getContractApprovalDetail(undefined, `${id}/audit`), { ...readErrors, done: open })
-
-/** The contract itself. Pages whose state says so let it be edited there. */
-export const getContracDetail = (
-  id: number,
-  type: string,
-  navTitle: string,
-  showPlanBalanceDetail: boolean,
-  { navigation, state }: Pick<Screen, 'navigation' | 'state'>,
-) =>
-  readApproval(id, (approvalDetail) =>
-    navigation.push('ContractDetail', {
-      type,
-      navTitle,
-      showPlanBalanceDetail,
-      showEdit: !!(state as { showContractDetailEdit?: boolean }).showContractDetailEdit,
-      approvalDetail,
-    }),
-  )
-
-/** Reads the contract anew that a page shows. */
-export const refreshContracDetail =
-  (id: number, screen: Pick<Screen<{ approvalDetail: ContractAuditDetail }>, 'setState'>): Thunk =>
-  () =>
-    ask(() => Api.getContractApprovalDetail(undefined, `${id}/audit`), {
-      ...readErrors,
-      done: (approvalDetail) => screen.setState({ approvalDetail }),
-    })
-
-/** The contract as it is to be approved. */
-export const getContractApprovalDetail = (id: number, type: string, navTitle: string, { navigation }: Opener) =>
-  readApproval(id, (approvalDetail) => navigation.push('ContractApprovalDetail', { type, navTitle, approvalDetail }))
-
-interface OpenedBalance {
-  type: string
-  navTitle: string
-  /** The page leads on to the contract. */
-  showContract: boolean
-  approvalDetail: ContractBalanceDetail
-}
-
-/** Reads what a contract pays or brings in, then opens a page with it. */
-const opensBalance =
-  (open: (navigation: Opener['navigation'], params: OpenedBalance) => void) =>
-  (id: number, type: string, navTitle: string, showContract: boolean, { navigation }: Opener): Thunk =>
-  () =>
-    ask(() => Api.getContractPayApprovalDetail(undefined, `${id}/auditv3`), {
-      ...readErrors,
-      done: (approvalDetail) => open(navigation, { type, navTitle, showContract, approvalDetail }),
-    })
-
-export const getContractPayApprovalDetail = opensBalance((navigation, params) =>
-  navigation.push('ContractPayApprovalDetail', params),
-)
-export const getContractGainDetail = opensBalance((navigation, params) =>
-  navigation.push('ContractGainDetail', { ...params }),
-)

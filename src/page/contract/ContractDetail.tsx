@@ -4,7 +4,7 @@ import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
 import { Constants } from '@/service/Constants/Constants'
-import { refreshContracDetail } from './ContractActions'
+import { refreshContracDetail } from './ContractDetailActions'
 import { ContractRows } from './ContractRows'
 import type { ContractRoutes } from './routes'
 

@@ -13,13 +13,8 @@ import { AuthTool } from '@/service/AuthTool'
 import { Constants } from '@/service/Constants/Constants'
 import type { FollowedContract } from '@/service/endpoints/userApi'
 import type { ContractFilters } from '@/store/rowTypes'
-import {
-  followContract,
-  getContracDetail,
-  getContractList,
-  setContractListFooter,
-  unFollowContract,
-} from './ContractActions'
+import { followContract, getContractList, setContractListFooter, unFollowContract } from './ContractActions'
+import { getContracDetail } from './ContractDetailActions'
 import { ContractFilterBar, ContractFilterMenu } from './ContractFilterMenu'
 import type { ContractFilterMenuHandle } from './ContractFilterMenu'
 import type { ContractRoutes } from './routes'

@@ -13,7 +13,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { PlanBalance } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
 import { AmountPanel } from './AmountPanel'
-import { getContractGainDetail, getContractPayApprovalDetail } from './ContractActions'
+import { getContractGainDetail, getContractPayApprovalDetail } from './ContractDetailActions'
 import type { ContractRoutes } from './routes'
 
 /** One condition of a contract, and what was paid or collected under it. The contract can be approved here too. */

@@ -1,4 +1,4 @@
-import { getContracDetail } from '@/page/contract/ContractActions'
+import { getContracDetail } from '@/page/contract/ContractDetailActions'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import { LedgerPage } from './LedgerPage'

@@ -1,14 +1,14 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
-import { ask, readErrors } from '@/screen/ask'
+import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
-import type { PurchaseDetailData, PurchaseRow } from '@/service/endpoints/businessApi'
+import type { PurchaseRow } from '@/service/endpoints/businessApi'
 import { savedChoices, StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
@@ -33,23 +33,6 @@ export const setPurchasePayListFooter = (showFoot: FootState) => ({
   type: ActionTypes.SetPurchasePayFooter,
   showFoot,
 })
-
-const read = (id: number, done: (approvalDetail: PurchaseDetailData) => void) =>
-  ask(() => Api.purchaseApprovalDetail(undefined, `${id}/audit`), { ...readErrors, done })
-
-/** Reads a purchase payment, then opens its page. */
-export const getPurchasePayDetail =
-  (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
-  () =>
-    read(id, (approvalDetail) =>
-      navigation.push('PurchasePayDetail', { type, navTitle, progressId: id, approvalDetail }),
-    )
-
-/** Reads the purchase anew that a page shows. */
-export const refreshPurchasePayDetail =
-  (id: number, screen: Pick<Screen<{ approvalDetail: PurchaseDetailData }>, 'setState'>): Thunk =>
-  () =>
-    read(id, (approvalDetail) => screen.setState({ approvalDetail }))
 
 type FormScreen<Params = unknown> = Screen<PurchaseForm, Params> & {
   files: UploadedFiles

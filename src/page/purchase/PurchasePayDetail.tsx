@@ -2,7 +2,7 @@ import { DocumentPage } from '@/page/approval/DocumentPage'
 import { useMayEdit } from '@/page/approval/useApprovalDetail'
 import { useScreen } from '@/screen/useScreen'
 import type { PurchaseDetailData } from '@/service/endpoints/businessApi'
-import { refreshPurchasePayDetail } from './PurchasePayActions'
+import { refreshPurchasePayDetail } from './PurchaseDetailActions'
 import { purchaseTabs } from './purchaseTabs'
 import type { PurchaseRoutes } from './routes'
 

@@ -6,7 +6,8 @@ import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import { StatusTool } from '@/service/StatusTool'
-import { getPurchasePayDetail, getPurchasePayList, setPurchasePayListFooter } from './PurchasePayActions'
+import { getPurchasePayDetail } from './PurchaseDetailActions'
+import { getPurchasePayList, setPurchasePayListFooter } from './PurchasePayActions'
 
 /** The materials that the user has asked the company to pay for. */
 export function PurchasePayList() {

@@ -3,8 +3,7 @@ import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { fileOnce } from '@/page/approval/form/fileOnce'
-import { opensApproval } from '@/page/approval/opensApproval'
-import { ask, readErrors } from '@/screen/ask'
+import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -12,7 +11,7 @@ import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { AuthTool } from '@/service/AuthTool'
 import { Constants } from '@/service/Constants/Constants'
-import type { StampDetail, StampRow } from '@/service/endpoints/stampApi'
+import type { StampRow } from '@/service/endpoints/stampApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -48,28 +47,6 @@ export const getAllStampApplyList =
 
 export const setStampApplyFooter = (showFoot: FootState) => ({ type: ActionTypes.SetStampApplyFooter, showFoot })
 export const setAllStampApplyFooter = (showFoot: FootState) => ({ type: ActionTypes.SetAllStampApplyFooter, showFoot })
-
-export const readStamp = (id: number) => Api.stampApprovalDetail(undefined, `${id}/audit`)
-
-/** Reads a seal request, then opens its page. */
-export const getStampDetail =
-  (id: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
-  () =>
-    ask(() => readStamp(id), {
-      ...readErrors,
-      done: (approvalDetail) => navigation.push('StampApplyDetail', { progressId: id, approvalDetail }),
-    })
-
-/** The request as it is to be approved. */
-export const getStampApproval = opensApproval(readStamp, (navigation, params) =>
-  navigation.push('StampApprovalDetail', params),
-)
-
-/** Reads the request anew that a page shows. */
-export const refreshStampDetail =
-  (id: number, screen: Pick<Screen<{ approvalDetail: StampDetail }>, 'setState'>): Thunk =>
-  () =>
-    ask(() => readStamp(id), { ...readErrors, done: (approvalDetail) => screen.setState({ approvalDetail }) })
 
 /** What the next new request starts with. */
 export type StampFormCache = ApprovalPick & { remark: string }

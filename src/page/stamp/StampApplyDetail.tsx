@@ -4,7 +4,7 @@ import { useMayEdit } from '@/page/approval/useApprovalDetail'
 import { useScreen } from '@/screen/useScreen'
 import type { StampDetail } from '@/service/endpoints/stampApi'
 import type { StampRoutes } from './routes'
-import { refreshStampDetail } from './StampActions'
+import { refreshStampDetail } from './StampDetailActions'
 import { StampRows } from './StampRows'
 
 /** A seal request as its applicant reads it, or who manages the seals. */

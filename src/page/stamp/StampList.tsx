@@ -10,13 +10,8 @@ import { Color } from '@/service/Color'
 import type { StampRow } from '@/service/endpoints/stampApi'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
-import {
-  getAllStampApplyList,
-  getStampApplyList,
-  getStampDetail,
-  setAllStampApplyFooter,
-  setStampApplyFooter,
-} from './StampActions'
+import { getAllStampApplyList, getStampApplyList, setAllStampApplyFooter, setStampApplyFooter } from './StampActions'
+import { getStampDetail } from './StampDetailActions'
 
 interface StampListProps {
   screen: Pick<Screen, 'navigation' | 'dispatch'>

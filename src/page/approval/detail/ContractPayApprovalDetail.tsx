@@ -1,4 +1,4 @@
-import { getContracDetail } from '@/page/contract/ContractActions'
+import { getContracDetail } from '@/page/contract/ContractDetailActions'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import { ApprovalPage } from '../ApprovalPage'

@@ -1,7 +1,7 @@
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { NavAddButton } from '@/component/page/NavAddButton'
 import { Page } from '@/component/page/Page'
-import { getContractGainDetail } from '@/page/contract/ContractActions'
+import { getContractGainDetail } from '@/page/contract/ContractDetailActions'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
