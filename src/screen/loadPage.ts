@@ -15,7 +15,7 @@ import { isUnseen, unseen } from './unseen'
 import type { Screen } from './useScreen'
 
 /** What the user is told in place of rows. */
-export interface Notice {
+export interface ListNotice {
   text?: string
   icon?: PictureName
   /** Offers "重新加载". */
@@ -38,9 +38,9 @@ interface PageLoad<Row> {
   /** 2, the usual one, leaves the foot as it was while the page was on its way. The list asks again at its end. */
   failedFoot?: 0 | 2
   /** When there are no rows at all. The list itself then says "暂无数据"; a text of its own covers it. */
-  empty?: Notice
+  empty?: ListNotice
   /** When the reply holds no list. */
-  noList?: Notice
+  noList?: ListNotice
   /** Marks the new rows, or leaves some out. The footer counts them all. */
   take?(fresh: Row[]): Row[]
   then?(all: Row[]): void
@@ -61,7 +61,7 @@ export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
   const staysInSight = isUnseen() && !before.isRefresh && !before.loadingVisible
   const isNewest = into.begin(held.length === 0 && !staysInSight)
 
-  const miss = (notice: Notice, showFoot: FootState) => {
+  const miss = (notice: ListNotice, showFoot: FootState) => {
     if (staysInSight) return stay(into)
     const covers = notice.covers ?? false
     into.failed({ ...shownBy(notice, covers || held.length === 0), showFoot }, notice.drops ?? false)
@@ -105,14 +105,14 @@ function keepEqual<Row>(before: readonly Row[], fresh: readonly Row[]) {
 }
 
 /** What stands in place of content that failed to come: the service's words, when it refused. */
-export function noNet(failure: unknown): Notice {
+export function noNet(failure: unknown): ListNotice {
   const text = isFault(failure) ? undefined : refusalText(failure)
   return { text: text ?? Constants.No_net, icon: 'no_net', reload: true }
 }
 
 type Shown = Pick<PagedFields, 'showException' | 'exceptionInfo' | 'exceptionIcon' | 'showReload' | 'showFoot'>
 
-const shownBy = ({ text = '', icon = 'no_data', reload = false }: Notice, showException: boolean) => ({
+const shownBy = ({ text = '', icon = 'no_data', reload = false }: ListNotice, showException: boolean) => ({
   showException,
   exceptionInfo: text,
   exceptionIcon: icon,

@@ -1,4 +1,4 @@
-import { fittingSize } from './FitText'
+import { fittingFontSize } from './FitText'
 
 test.each([
   ['with room to spare', ['1,234.00', 200, 20], 20],
@@ -9,5 +9,5 @@ test.each([
   ['two lines, which have no room for enlarged signs', ['工程材料采购付款', 81, 15, 1.6, 2], 15],
   ['two lines, also too long', ['工程材料采购及运输费用付款', 81, 15, 1.6, 2], 81 / 7],
 ] as const)('the size of a text %s', (_case, [text, room, size, scale, lines], expected) => {
-  expect(fittingSize(text, room, size, scale, lines)).toBeCloseTo(expected)
+  expect(fittingFontSize(text, room, size, scale, lines)).toBeCloseTo(expected)
 })

@@ -20,7 +20,7 @@ export function FitText({ style, room, smallest = 0, lines = 1, role, children }
   const [measured, setMeasured] = useState(Infinity)
   const scale = useTextScale()
   const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {}
-  const size = Math.max(smallest, fittingSize(children ?? '', room ?? measured, fontSize, scale, lines))
+  const size = Math.max(smallest, fittingFontSize(children ?? '', room ?? measured, fontSize, scale, lines))
   const height = lineHeight && (lineHeight * Math.max(1, size / fontSize)) / scale
   return (
     <Text
@@ -38,7 +38,7 @@ export function FitText({ style, room, smallest = 0, lines = 1, role, children }
 const widthOf = (sign: string) => (/[.,:]/.test(sign) ? 0.3 : sign > '\u2e80' ? 1 : 0.6)
 
 /** The size at which the text is drawn: larger than `fontSize` where the system enlarges texts and there is room. */
-export function fittingSize(text: string, room: number, fontSize: number, scale = 1, lines = 1) {
+export function fittingFontSize(text: string, room: number, fontSize: number, scale = 1, lines = 1) {
   const width = [...text].reduce((sum, sign) => sum + widthOf(sign), 0)
   // Measured widths are rounded: half a unit more than there is would cut off the last sign.
   const inOneLine = Math.min(fontSize * scale, (room - 1) / width)

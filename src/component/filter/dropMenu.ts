@@ -25,7 +25,7 @@ export function useDropMenu(ref: Ref<DropMenu> | undefined) {
 }
 
 /** The menu under a `FilterStrip`: one panel with a content for each label, which goes by the label's kind. */
-export interface FilterMenu<Kind> {
+export interface StripMenu<Kind> {
   /** Opens a closed menu on that content. */
   show(kind: Kind): void
   hide(): void
@@ -39,14 +39,14 @@ export interface FilterMenu<Kind> {
  * The state of such a menu. `menu` is what its handle offers, perhaps with more methods beside it; `panel` belongs to
  * `DropPanel`. `hideMenu` hears of every closing: the strip then marks no label.
  */
-export function useFilterMenu<Kind extends string>(first: Kind, hideMenu: () => void) {
+export function useStripMenu<Kind extends string>(first: Kind, hideMenu: () => void) {
   const [{ open, kind }, setState] = useState({ open: false, kind: first })
   const setHeight = (kind: Kind) => setState((now) => ({ ...now, kind }))
   const hide = () => {
     hideMenu()
     setState((now) => ({ ...now, open: false }))
   }
-  const menu: FilterMenu<Kind> = {
+  const menu: StripMenu<Kind> = {
     show: (kind) => setState((now) => (now.open ? now : { open: true, kind })),
     hide,
     setHeight,

@@ -1,4 +1,4 @@
-import { approvalState, progressText, splitTitle } from './rowTexts'
+import { documentState, progressText, splitTitle } from './rowTexts'
 
 test.each([
   ['借支单-差旅费-三月', '借支单', '-差旅费'],
@@ -27,7 +27,7 @@ test.each([
 })
 
 test('an approved bill is still on account', () => {
-  expect(approvalState({ status: 'ACCEPT', type: 'AUDIT_CHARGE_UP' }).text).toBe('挂账中')
-  expect(approvalState({ status: 'ACCEPT', type: 'AUDIT_STAMP' }).text).toBe('审批通过')
-  expect(approvalState({ status: 'REJECT', type: 'AUDIT_CHARGE_UP' }).text).toBe('已驳回')
+  expect(documentState({ status: 'ACCEPT', type: 'AUDIT_CHARGE_UP' }).text).toBe('挂账中')
+  expect(documentState({ status: 'ACCEPT', type: 'AUDIT_STAMP' }).text).toBe('审批通过')
+  expect(documentState({ status: 'REJECT', type: 'AUDIT_CHARGE_UP' }).text).toBe('已驳回')
 })

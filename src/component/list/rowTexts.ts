@@ -22,7 +22,7 @@ interface Audited {
 }
 
 /** The state of an approval, or of the order behind the document. An approved bill is still to be paid one day. */
-export const approvalState = ({ status, type }: Audited) =>
+export const documentState = ({ status, type }: Audited) =>
   status === Constants.ACCEPT && type === Constants.Progress_BILLING
     ? { text: '挂账中', color: Color.themeColor }
     : { text: StatusTool.getApprovalStatusValue(status), color: StatusTool.getApprovalStatusColor(status) }

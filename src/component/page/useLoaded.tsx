@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { ReactNode } from 'react'
 import { noNet } from '@/screen/loadPage'
-import type { Notice } from '@/screen/loadPage'
+import type { ListNotice } from '@/screen/loadPage'
 import { isUnseen } from '@/screen/unseen'
 import { useLatest } from '@/screen/useLatest'
 import { refusalText } from '@/service/ApiReply'
@@ -11,7 +11,7 @@ import { LoadingView } from './LoadingView'
 
 interface Loading {
   /** When the reply holds nothing, or an empty list. */
-  noData?: Notice
+  noData?: ListNotice
   /** A refusal is told like a lost connection: asking again may help. */
   retries?: boolean
   /** An empty list is an answer like any other. */
@@ -26,7 +26,7 @@ interface Loaded<Data> {
   covers: ReactNode
 }
 
-const unreadable: Notice = { text: '系统出错，请重试', icon: 'no_net', reload: true }
+const unreadable: ListNotice = { text: '系统出错，请重试', icon: 'no_net', reload: true }
 
 /** The content of a page that loads one record when it opens. */
 export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loading = {}): Loaded<NonNullable<Data>> {
@@ -81,12 +81,12 @@ export function useLoaded<Data>(call: () => Promise<ApiReply<Data>>, how: Loadin
 interface State<Data> {
   data: Data | null
   loading: boolean
-  notice: Notice | null
+  notice: ListNotice | null
 }
 const start = { data: null, loading: true, notice: null }
 
 /** What the service says itself, as of a record that was deleted. Asking again would not help. */
-const refusal = (failure: unknown): Notice | undefined => {
+const refusal = (failure: unknown): ListNotice | undefined => {
   const text = refusalText(failure)
   return text ? { text, icon: 'no_data' } : undefined
 }

@@ -4,7 +4,7 @@ import type { ContractAuditDetail, ContractBalanceDetail } from '@/service/endpo
 import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { StampDetail } from '@/service/endpoints/stampApi'
-import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
 
 /** What every page takes on which a document can be approved. */
 export interface ApprovalDetailParams<Detail extends AuditedDetail> {
@@ -30,7 +30,7 @@ export interface ApprovalRoutes {
   /** `showContract`: the page leads on to the contract. */
   ContractPayApprovalDetail: ApprovalDetailParams<ContractBalanceDetail> & { showContract: boolean }
   ExpenseApprovalDetail: Omit<ApprovalDetailParams<ExpenseDetailData>, 'navTitle'>
-  WriteOffApprovalDetail: Omit<ApprovalDetailParams<WriteOffDetail>, 'navTitle'> & { progressId: number }
+  WriteOffApprovalDetail: Omit<ApprovalDetailParams<WriteOffRecord>, 'navTitle'> & { progressId: number }
   /** `noDetailItem`: the page below is the document. */
   ApprovalDetail: { type: string; approvalDetail: ApprovalProcess; noDetailItem?: boolean }
   ContractBudgetDetail: { contractBudgetId: number }

@@ -21,7 +21,7 @@ import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import { billingBody } from './bill'
-import type { BillingForm } from './bill'
+import type { BillingFormState } from './bill'
 
 type Opener = Pick<Screen, 'navigation'>
 
@@ -103,7 +103,7 @@ export const checkBillingFee = (
 /** What the next new bill starts with. */
 export type BillingFormCache = ApprovalPick & { remark?: string }
 
-type FormScreen = Screen<BillingForm> & { files: UploadedFiles; submitSucMenu: { show(text?: string): void } }
+type FormScreen = Screen<BillingFormState> & { files: UploadedFiles; submitSucMenu: { show(text?: string): void } }
 
 /** Sends the form. What follows needs the list of bills and "我的申请" with the bill in them. */
 const send =
@@ -121,7 +121,7 @@ const send =
     })
   }
 
-const approvalOf = ({ auditors, copy, progress }: BillingForm): BillingFormCache => ({ auditors, copy, progress })
+const approvalOf = ({ auditors, copy, progress }: BillingFormState): BillingFormCache => ({ auditors, copy, progress })
 
 export const createBilling = (screen: FormScreen) =>
   send(

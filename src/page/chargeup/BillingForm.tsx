@@ -15,7 +15,7 @@ import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { FutureDateWheelPicker } from '@/component/wheel/FutureDateWheelPicker'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
 import { CauseRow } from '@/page/payment/form/CauseRow'
-import { ContractRows, takeContract } from '@/page/payment/form/ContractRows'
+import { ContractChoiceRows, takeContract } from '@/page/payment/form/ContractChoiceRows'
 import { DatasetRow } from '@/page/payment/form/DatasetRow'
 import { PayeeBlock } from '@/page/payment/form/PayeeBlock'
 import { ProjectRow } from '@/page/payment/form/ProjectRows'
@@ -31,7 +31,7 @@ import type { DetailFlag } from '@/service/status/billing'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { billedAmount, billingChecks } from './bill'
-import type { BillingForm as Form } from './bill'
+import type { BillingFormState } from './bill'
 import { checkBillingFee, getBillingContract, getContractPlan } from './BillingActions'
 import { BillingDetailMenu } from './BillingDetailMenu'
 import { BillingRelationSwitch } from './BillingRelationSwitch'
@@ -41,12 +41,12 @@ interface Parts {
   files: AttachmentUploaderHandle
   submitSucMenu: TextPopupHandle
 }
-export type BillingPage<Params = unknown> = Screen<Form, Params> & Parts
+export type BillingPage<Params = unknown> = Screen<BillingFormState, Params> & Parts
 
 /** Where a new bill and a saved one differ. */
 export interface BillingKind<Params> {
   title: string
-  start(params: Params): Form
+  start(params: Params): BillingFormState
   /** Fills in what the user will most likely choose. */
   opened(screen: BillingPage<Params>): void
   /** The kind of detail can be chosen; a saved bill keeps its own. */
@@ -62,7 +62,7 @@ interface BillingFormProps<Params> {
 
 /** The form that books a cost now, to be paid later. */
 export function BillingForm<Params>({ kind, documents, right }: BillingFormProps<Params>) {
-  const [state, screen] = useScreen<Form, Params, Parts>(kind.start, kind.opened)
+  const [state, screen] = useScreen<BillingFormState, Params, Parts>(kind.start, kind.opened)
   const { amount, detailFlag, isWriteOff, payDate, remark, withProject } = state
   const dayMenu = useRef<PopupHandle>(null)
   const detailMenu = useRef<PopupHandle>(null)
@@ -152,7 +152,7 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
         {withProject ? (
           <ProjectRow screen={screen} required />
         ) : (
-          <ContractRows screen={screen} chooseContract={chooseContract} openPlans={getContractPlan} />
+          <ContractChoiceRows screen={screen} chooseContract={chooseContract} openPlans={getContractPlan} />
         )}
         <FormRow name="明细" value={detailFlag?.name} edit={chooseDetail} {...row} />
         <AttachmentUploader ref={screen.part('files')} documents={documents} onExpanded={bringEnd} />

@@ -18,7 +18,7 @@ import { StatusTool } from '@/service/StatusTool'
 import type { UserData } from '@/service/UserData'
 
 /** All that the form of a charge-up bill holds. */
-export interface BillingForm extends PayeePick, ApprovalPick, Statements {
+export interface BillingFormState extends PayeePick, ApprovalPick, Statements {
   /** The fee label. */
   cause: FeeLabel | null
   /** The accounting set that pays. */
@@ -37,7 +37,7 @@ export interface BillingForm extends PayeePick, ApprovalPick, Statements {
   contractPlan: ContractPlan | null
 }
 
-export const newBilling = (): BillingForm => ({
+export const newBilling = (): BillingFormState => ({
   ...newPayee,
   ...noStatements,
   progress: null,
@@ -62,7 +62,7 @@ export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDeta
   const { feeId, title = '', dataSetId, proj, projId, contr, contrId, contrPlan, contrPlanId } = bill
   const field = statementField(bill.type)
   const statement = projectStatement ?? parttimeStatement ?? materialStatement ?? null
-  const form: BillingForm = {
+  const form: BillingFormState = {
     ...newBilling(),
     ...savedPayee(bill, userId),
     ...(field && { [field]: statement }),
@@ -82,11 +82,11 @@ export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDeta
 }
 
 /** What the bill comes to: the statement's amount where its kind of detail has one. */
-export const billedAmount = (form: BillingForm) =>
+export const billedAmount = (form: BillingFormState) =>
   statementField(form.detailFlag?.value) ? toDecimal2(bookedAmount(form.detailFlag?.value, form, 'bill')) : form.amount
 
 /** What a form still lacks, in the order in which the user meets it. */
-export function billingChecks(form: BillingForm) {
+export function billingChecks(form: BillingFormState) {
   const { payType, withProject } = form
   const amount = billedAmount(form)
   return [
@@ -105,7 +105,7 @@ export function billingChecks(form: BillingForm) {
 }
 
 /** The bill as the service takes it. */
-export function billingBody(form: BillingForm, user: Pick<UserData, 'id' | 'name'>, files: readonly UploadItem[]) {
+export function billingBody(form: BillingFormState, user: Pick<UserData, 'id' | 'name'>, files: readonly UploadItem[]) {
   const { cause, fromCompany, detailFlag, selectSelf, contactItem, payType, withProject } = form
   const payee = selectSelf ? user : contactItem
   const { tradeType, payeeAccount, payeeBank, payeeBranch } = paidTo(form)

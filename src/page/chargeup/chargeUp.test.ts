@@ -3,7 +3,7 @@ import { bookedAmount } from '@/service/statements'
 import type { ProjectStatementItem } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
 import { billedAmount, billingBody, billingChecks, newBilling, savedBilling } from './bill'
-import type { BillingForm } from './bill'
+import type { BillingFormState } from './bill'
 import { editedRows, labourSums, sentRows, totalOf, withoutRow, withRow } from './statementRows'
 
 const { Billing_Detail_Type_SUB_CONTR: SUB_CONTR, Billing_Detail_Type_MATERIAL_FIXED: MATERIAL_FIXED } = Constants
@@ -45,7 +45,7 @@ test('a bill books the amount to charge of a construction statement, an entry th
 })
 
 const user = { id: 7, name: '林晓雯' }
-const form: BillingForm = {
+const form: BillingFormState = {
   ...newBilling(),
   cause: { id: 1, name: '租赁费' },
   fromCompany: { id: 2, name: '总部' },
@@ -59,7 +59,7 @@ const form: BillingForm = {
 }
 
 test('the first thing that is missing is told; a statement brings its own amount', () => {
-  const wrong = (patch: Partial<BillingForm>) => billingChecks({ ...form, ...patch }).find(([is]) => is)?.[1]
+  const wrong = (patch: Partial<BillingFormState>) => billingChecks({ ...form, ...patch }).find(([is]) => is)?.[1]
   expect(wrong({})).toBeUndefined()
   expect(wrong({ detailFlag: null })).toBe('挂账金额必须大于0')
   expect(wrong({ detailFlag: null, amount: '' })).toBe('请输入挂账金额')

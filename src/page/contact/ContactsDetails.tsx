@@ -3,7 +3,7 @@ import { Picture } from '@/assets/contact'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Api } from '@/service/Api'
-import type { RosterDetail } from '@/service/endpoints/contactsApi'
+import type { ColleagueCard } from '@/service/endpoints/contactsApi'
 import { ContactCard } from './ContactCard'
 import { hidePersonInfo } from './ContactsActions'
 import { CounterpartyDetails } from './CounterpartyCard'
@@ -38,7 +38,7 @@ export function ContactsDetails() {
   )
 }
 
-function OwnMenu({ person }: { person: RosterDetail }) {
+function OwnMenu({ person }: { person: ColleagueCard }) {
   const [, { navigation, dispatch }] = useScreen<object, unknown>({})
   const hiding = useRef<HideContactHandle>(null)
   return (

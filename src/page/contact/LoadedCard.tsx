@@ -3,7 +3,7 @@ import { ExceptionView } from '@/component/page/ExceptionView'
 import { Page } from '@/component/page/Page'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
-import type { Notice } from '@/screen/loadPage'
+import type { ListNotice } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
@@ -19,7 +19,7 @@ interface LoadedCardProps<Data> {
 interface State<Data> {
   data: Data | null
   /** Why there is no card. */
-  notice?: Notice
+  notice?: ListNotice
 }
 
 /** Loads a card, and once more whenever it may have changed. The old one stays in sight until then. */

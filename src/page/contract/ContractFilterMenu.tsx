@@ -5,8 +5,8 @@ import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { DayRange } from '@/component/filter/DayRange'
-import { useFilterMenu } from '@/component/filter/dropMenu'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import { useStripMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { FilterStrip } from '@/component/filter/FilterStrip'
 import type { FilterStripHandle, FilterStripProps } from '@/component/filter/FilterStrip'
@@ -34,7 +34,7 @@ interface ContractFilterBarProps {
 /** Category and days of signing, over the list of contracts. */
 export const ContractFilterBar = (props: ContractFilterBarProps) => <FilterStrip {...props} labels={labels} />
 
-export type ContractFilterMenuHandle = FilterMenu<SearchType>
+export type ContractFilterMenuHandle = StripMenu<SearchType>
 
 interface ContractFilterMenuProps {
   ref?: Ref<ContractFilterMenuHandle>
@@ -53,7 +53,7 @@ export function ContractFilterMenu({
   searchWithTime,
   hideMenu,
 }: ContractFilterMenuProps) {
-  const { kind, menu, panel } = useFilterMenu<SearchType>(Constants.Contract_Search_Label, hideMenu)
+  const { kind, menu, panel } = useStripMenu<SearchType>(Constants.Contract_Search_Label, hideMenu)
   const [categories, setCategories] = useState<Record<ContractType, ContractCategory[]>>({ PAY: [], GAIN: [] })
   useImperativeHandle(ref, () => menu)
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { acceptKind, addKind, bodyOf, checksOf, editKind } from './employeeForm'
-import type { EmployeeForm } from './employeeForm'
+import type { EmployeeFormState } from './employeeForm'
 import type { EmployeeRoutes } from './routes'
 
 const applicant = { userId: 7, name: '唐雨桐', phone: '13800000041', createTime: 1000, corpJoinId: 3 }
-const complete: EmployeeForm = {
+const complete: EmployeeFormState = {
   ...acceptKind.start(applicant),
   empNo: 'HE0001',
   org: '工程部',
@@ -13,7 +13,7 @@ const complete: EmployeeForm = {
   roleId: 9,
   role: '会计',
 }
-const firstWrong = (change: Partial<EmployeeForm>, needsDate = true) =>
+const firstWrong = (change: Partial<EmployeeFormState>, needsDate = true) =>
   checksOf({ ...complete, ...change }, needsDate).find(([wrong]) => wrong)?.[1]
 
 test.each([

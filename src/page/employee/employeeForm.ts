@@ -13,7 +13,7 @@ export interface Unit {
 }
 
 /** What the form holds. Texts that nobody has touched are null, and are sent so. */
-export interface EmployeeForm {
+export interface EmployeeFormState {
   phone: string | null
   status: AccountState
   empNo: string | null
@@ -37,7 +37,7 @@ export interface EmployeeForm {
   currentEmpNo?: string
 }
 
-const empty: EmployeeForm = {
+const empty: EmployeeFormState = {
   phone: null,
   status: 'OK',
   empNo: null,
@@ -62,7 +62,7 @@ export interface FormKind<Params> {
   title: string
   /** Says that it went well. */
   saved: string
-  start(params: Params): EmployeeForm
+  start(params: Params): EmployeeFormState
   /** Asks which number was given last; else it was handed over. */
   asksLastNo?: boolean
   /** Without a chosen date the person enters now. */
@@ -140,7 +140,7 @@ export const acceptKind: FormKind<EmployeeRoutes['EmployeeEditNewEmp']> = {
 }
 
 /** What has to be right before the form is sent, in this order: all that is missing comes before all that is wrong. */
-export function checksOf(form: EmployeeForm, needsDate: boolean) {
+export function checksOf(form: EmployeeFormState, needsDate: boolean) {
   const { phone, empNo, name, org, orgId, registTime, jobId, roleId, email, identityNo, qq, wechat } = form
   const wrong = (text: string | null, isRight: (text: string) => boolean) => !!text && !isRight(text)
   return [
@@ -160,7 +160,7 @@ export function checksOf(form: EmployeeForm, needsDate: boolean) {
 }
 
 /** The record of a form that has passed its checks. */
-export function bodyOf<Params>(form: EmployeeForm, kind: FormKind<Params>, params: Params) {
+export function bodyOf<Params>(form: EmployeeFormState, kind: FormKind<Params>, params: Params) {
   const { phone, status, empNo, name, gender, org, orgId, registTime, empStatus, jobId, roleId } = form
   const { email, identityNo, qq, wechat } = form
   return {

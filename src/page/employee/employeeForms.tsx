@@ -20,7 +20,7 @@ import { AccountStateChoiceRow, EmpStatusChoiceRow, GenderChoiceRow } from './ch
 import { accountStates, empStatuses, genders, textOrLast } from './codes'
 import { getJobRoleData, getOrganizationData, employeeErrors, loadCurrentEmpNo } from './EmployeeActions'
 import { acceptKind, addKind, bodyOf, checksOf, editKind } from './employeeForm'
-import type { EmployeeForm as Form, FormKind } from './employeeForm'
+import type { EmployeeFormState, FormKind } from './employeeForm'
 import { JobLevelWheelPicker, OrgWheelPicker, RoleWheelPicker } from './wheels'
 
 export const EmployeeAdd = () => <EmployeeForm kind={addKind} />
@@ -40,7 +40,7 @@ type TextField = 'phone' | 'empNo' | 'name' | 'email' | 'identityNo' | 'qq' | 'w
 const administrator = ' 超级管理员'
 
 function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
-  const [state, screen] = useScreen<Form, Params, Parts>(kind.start, (screen) => {
+  const [state, screen] = useScreen<EmployeeFormState, Params, Parts>(kind.start, (screen) => {
     const { role, roleId } = screen.state
     if (kind.asksLastNo) screen.dispatch(loadCurrentEmpNo(screen, employeeErrors))
     if (role === administrator && roleId === 1) Tool.showToast('只可编辑管理员的账号信息')

@@ -1,7 +1,7 @@
 import { payContact, toAlipay, toCard } from '@/page/payment/form/payee'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
-import { claimChecks, claimStart, freeOf, newClaims, savedClaim, within } from './claim'
+import { claimChecks, claimStart, freeOf, newClaims, savedClaim, atMost } from './claim'
 import type { ClaimEntry } from './claim'
 import { changedClaimBody, newClaimBody } from './claimBody'
 import { claimedInvoice } from './claimInvoices'
@@ -104,7 +104,7 @@ const saved = (claim: object, more: Partial<ExpenseDetailData> = {}) =>
 test('a saved claim asks for no more than is free, and sends only the changes', () => {
   const bank = { tradeType: 'BANK', payeeAccount: '6222', payeeBank: '招商银行' }
   const claim = saved({ amount: 300, client: '丁浩', clientId: 3, feeId: 5, title: '差旅费', ...bank })
-  expect([freeOf(receipts), claim.amount, within('', 5), within(9, -1)]).toEqual([220, 220, '', 0])
+  expect([freeOf(receipts), claim.amount, atMost('', 5), atMost(9, -1)]).toEqual([220, 220, '', 0])
   const body = changedClaimBody(8, claim, {
     user,
     files: files(),

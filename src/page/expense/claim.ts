@@ -88,7 +88,7 @@ export function paidRecords(type: string | undefined, records: readonly ClaimedR
 }
 
 /** No claim asks for more than its invoices offer. */
-export const within = (amount: Amount, offer: number) => (Number(amount) > offer ? Math.max(offer, 0) : amount)
+export const atMost = (amount: Amount, offer: number) => (Number(amount) > offer ? Math.max(offer, 0) : amount)
 
 /** The form of a claim that came back. Its approval is chosen anew. */
 export function savedClaim(detail: ExpenseDetailData, userId: number | string): ClaimEntry {
@@ -108,7 +108,7 @@ export function savedClaim(detail: ExpenseDetailData, userId: number | string): 
     project,
     withProject: !!project,
     ...paidRecords(detailType, detailType === Pay_Detail_Type_Trip ? tripDetails : feeDetails),
-    amount: within(claim.amount ?? 0, freeOf(receipts)),
+    amount: atMost(claim.amount ?? 0, freeOf(receipts)),
   })
 }
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { useLoaded } from '@/component/page/useLoaded'
-import type { Notice } from '@/screen/loadPage'
+import type { ListNotice } from '@/screen/loadPage'
 import type { ApiReply } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
@@ -12,7 +12,7 @@ import type { StatementSheet } from '@/service/endpoints/homeApi'
 interface StatementTabProps {
   load: () => Promise<ApiReply<StatementSheet | null>>
   /** What is told when there are no lines. Without it they count as a failure. */
-  empty?: Notice
+  empty?: ListNotice
   /** Stands for the amount that a line of the second level lacks. */
   noAmount?: string
 }

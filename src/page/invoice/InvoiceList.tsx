@@ -13,7 +13,7 @@ import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
 import { InvoiceCard } from './InvoiceCard'
 import { InvoiceEntrySheet } from './InvoiceEntrySheet'
-import { invoiceUses } from './invoiceUses'
+import { invoiceRights } from './invoiceRights'
 import { InvoiceSource } from './photo/InvoiceSource'
 import type { InvoiceSourceHandle } from './photo/InvoiceSource'
 import {
@@ -45,7 +45,7 @@ export function InvoiceList() {
     dispatch(getInvoiceDetail(row.id!, Constants.Approval_Mine_Apply, StatusTool.getInvoiceType(row.type), screen))
   const begin = (row: Receipt, form: ClaimForm) => dispatch(openWithInvoice(row.id!, form, screen))
   const buttons = (row: Receipt) => {
-    const uses = invoiceUses(row, userId)
+    const uses = invoiceRights(row, userId)
     if (!uses) return null
     const { handedOn, transfer, expense, writeOff } = uses
     const hand = () => (handedOn ? dispatch(getAuthedObject(row.id!, screen)) : screen.intro.show(row))

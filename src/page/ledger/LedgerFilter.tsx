@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { RefObject } from 'react'
 import { StyleSheet } from 'react-native'
-import { useFilterMenu } from '@/component/filter/dropMenu'
+import { useStripMenu } from '@/component/filter/dropMenu'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { FilterStrip } from '@/component/filter/FilterStrip'
 import type { FilterStripHandle } from '@/component/filter/FilterStrip'
@@ -37,7 +37,7 @@ export function useLedgerFilter(searchResult: (direction: Direction, kind: Ledge
     kind: list,
     menu,
     panel,
-  } = useFilterMenu<(typeof labels)[number][1]>(Ledger_Search_Type, () => strip.current?.setLabelUnSelected())
+  } = useStripMenu<(typeof labels)[number][1]>(Ledger_Search_Type, () => strip.current?.setLabelUnSelected())
   const choose = (choice: Partial<typeof chosen>) => {
     const now = { ...chosen, ...choice }
     setChosen(now)

@@ -14,8 +14,8 @@ import type { GatewayCompany } from '@/service/endpoints/corpListApi'
 import { keptRecord } from '@/service/storage'
 import { Tool } from '@/service/Tool'
 import { loginWithPassword } from './company/CompanyCodeActions'
-import { credentials } from './credentials'
-import type { CompanyCredential } from './credentials'
+import { keptCredentials } from './keptCredentials'
+import type { CompanyCredential } from './keptCredentials'
 import { SubmitButton } from './SubmitButton'
 
 interface LoginState {
@@ -92,7 +92,7 @@ async function open(screen: Opened) {
 async function match(company: GatewayCompany, screen: Opened) {
   screen.setState({ company })
   const before = screen.state
-  const { phone = '', password = '' } = (await credentials.read<CompanyCredential>(company.code)) ?? {}
+  const { phone = '', password = '' } = (await keptCredentials.read<CompanyCredential>(company.code)) ?? {}
   if (screen.state === before) screen.setState({ account: phone, password })
 }
 

@@ -8,7 +8,7 @@ import type { Thunk } from '@/store/createAppStore'
 import { codeSent, deviceFields } from './asking'
 import type { LoginScreen } from './asking'
 import { loginWithCompany } from './company/CompanyActions'
-import { credentials } from './credentials'
+import { keptCredentials } from './keptCredentials'
 import { companyStep, nextLoginStep } from './nextLoginStep'
 import type { LoginStep, LoginWay } from './nextLoginStep'
 import { _handleLogin, _saveUserData } from './UserActions'
@@ -61,7 +61,7 @@ export const loginWithAccount =
       done(reply, msg) {
         if (!reply) return Tool.showToast(msg || '登录失败')
         dispatch(_saveUserData(reply, screen))
-        credentials.keep(Constants.Key_Login_Account, { account: phone, password })
+        keptCredentials.keep(Constants.Key_Login_Account, { account: phone, password })
         const step = nextLoginStep('account', reply, phone)
         if (step.to === 'MessageAuthed') Tool.showToast(codeSent)
         if (screen) dispatch(goOn(step, screen, { phone, password }))

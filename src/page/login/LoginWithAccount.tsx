@@ -6,8 +6,8 @@ import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
-import { credentials } from './credentials'
-import type { AccountCredential } from './credentials'
+import { keptCredentials } from './keptCredentials'
+import type { AccountCredential } from './keptCredentials'
 import { loginWithAccount } from './LoginActions'
 import { LoginCard } from './LoginCard'
 import { LoginInputRow } from './LoginInputRow'
@@ -18,7 +18,7 @@ const nothing: AccountCredential = { account: '', password: '' }
 
 export function LoginWithAccount() {
   const [{ account, password }, screen] = useScreen(nothing, async (opened) => {
-    const known = await credentials.read<AccountCredential>(Constants.Key_Login_Account)
+    const known = await keptCredentials.read<AccountCredential>(Constants.Key_Login_Account)
     // Whoever has begun to type by then goes on.
     if (known && opened.state === nothing) opened.setState(known)
   })

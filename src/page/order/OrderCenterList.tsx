@@ -3,7 +3,7 @@ import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeOrder } from '@/service/endpoints/orderApi'
 import { getOrderCenterList } from './OrderCenterActions'
-import { openOrderDocument, OrderCenterRow } from './OrderCenterRow'
+import { documentOpener, OrderCenterRow } from './OrderCenterRow'
 
 const groups = [
   {
@@ -39,7 +39,7 @@ export function OrderCenterList() {
       load={getOrderCenterList}
       reloadOn={['Notify_Refresh_OrderList']}
       renderItem={(order, reload) => (
-        <OrderCenterRow itemData={order} orderDetail={openOrderDocument(navigation, reload)} />
+        <OrderCenterRow itemData={order} orderDetail={documentOpener(navigation, reload)} />
       )}
     />
   )

@@ -23,7 +23,7 @@ export function orderProgress({ status, dealType, amount = 0, paidAmount }: Trad
 }
 
 /** Opens the document of an order, on its order. */
-export const openOrderDocument =
+export const documentOpener =
   ({ push }: Pick<Navigation, 'push'>, refreshList: () => void) =>
   ({ sheetId: id }: TradeOrder) =>
     push('BillDetailPage', { id, routeName: 'OrderCenterList', refreshList })

@@ -1,6 +1,6 @@
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
-import { channelText, hasAccount, orderStates } from '@/page/payment/OrderRows'
+import { channelText, hasAccount, orderStateTexts } from '@/page/payment/OrderRows'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -35,7 +35,7 @@ export function OrderDetailRows({ order, openSource }: { order: Order; openSourc
   return (
     <>
       <FormRow name="订单编号" value={order.orderNo} />
-      <FormRow name="订单状态" value={orderStates[status]} />
+      <FormRow name="订单状态" value={orderStateTexts[status]} />
       {status === Constants.Order_CLOSED && <WrapFormRow name="拒绝原因" value={order.closeReason} />}
       <FormRow name="收/付" value={action === Constants.Order_INCOME ? '收' : '付'} />
       <FormRow name="订单类型" value={kindText(order)} />

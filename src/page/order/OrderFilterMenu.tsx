@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { DayRange } from '@/component/filter/DayRange'
-import { useFilterMenu } from '@/component/filter/dropMenu'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import { useStripMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { FilterStrip } from '@/component/filter/FilterStrip'
 import type { FilterStripProps } from '@/component/filter/FilterStrip'
@@ -28,7 +28,7 @@ export const OrderFilterBar = (props: Pick<FilterStripProps<OrderSearchKind>, 'r
 )
 
 interface OrderFilterMenuProps {
-  ref?: Ref<FilterMenu<OrderSearchKind>>
+  ref?: Ref<StripMenu<OrderSearchKind>>
   search: OrderSearch
   /** The company's own accounts, "全部账户" first. */
   accounts: readonly Option<number | ''>[]
@@ -41,7 +41,7 @@ const chosen = <Value,>(value?: Value | null) => (value === null ? null : { name
 
 /** Drops down over an order list with one of three ways to narrow it. Every choice counts at once. */
 export function OrderFilterMenu({ ref, search, accounts, narrow, hideMenu }: OrderFilterMenuProps) {
-  const { kind, menu, panel } = useFilterMenu<OrderSearchKind>(Constants.Order_Search_Status, hideMenu)
+  const { kind, menu, panel } = useStripMenu<OrderSearchKind>(Constants.Order_Search_Status, hideMenu)
   useImperativeHandle(ref, () => menu)
   const [isCreateTime, setIsCreateTime] = useState(false)
   const { quick, advanced } = marked(search)

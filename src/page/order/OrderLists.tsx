@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import type { FilterStripHandle } from '@/component/filter/FilterStrip'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { Page } from '@/component/page/Page'
@@ -42,7 +42,7 @@ function OrderList({ title, load, noCompare }: OrderListProps) {
     (opened) => void opened.dispatch(getCashAccountList(opened)),
   )
   const strip = useRef<FilterStripHandle>(null)
-  const menu = useRef<FilterMenu<OrderSearchKind>>(null)
+  const menu = useRef<StripMenu<OrderSearchKind>>(null)
   const { list, reload } = useOwnList<Order, 'allOrderList'>(screen, 'allOrderList', {
     load: (page, held) => load(page, held, orderQuery(screen.state.search), screen),
     reloadOn: ['Notify_Refresh_OrderList'],

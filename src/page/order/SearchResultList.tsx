@@ -13,7 +13,7 @@ import type { InvoiceApplication, ReceiptData } from '@/service/endpoints/invoic
 import type { TradeOrder } from '@/service/endpoints/orderApi'
 import type { BillListRow } from '@/service/endpoints/tradeApi'
 import { getOrderCenterList } from './OrderCenterActions'
-import { openOrderDocument, OrderCenterRow } from './OrderCenterRow'
+import { documentOpener, OrderCenterRow } from './OrderCenterRow'
 import type { OrderRoutes } from './routes'
 
 const billRow = (row: BillListRow, { navigation }: SearchScreen<BillListRow>, refreshList: () => void) => (
@@ -51,7 +51,7 @@ const sources: Record<string, (() => ReactElement) | undefined> = {
     <KeywordSearchPage<TradeOrder>
       load={(page, held, keyword, screen) => getOrderCenterList(page, held, billQuery(noFilters, keyword), screen)}
       renderItem={(order, { navigation }, refreshList) => (
-        <OrderCenterRow itemData={order} orderDetail={openOrderDocument(navigation, refreshList)} />
+        <OrderCenterRow itemData={order} orderDetail={documentOpener(navigation, refreshList)} />
       )}
     />
   ),

@@ -8,7 +8,7 @@ import { Tool } from '@/service/Tool'
 const { ALIPAY, WECHAT, BANK, CASH } = Constants
 const { Order_DEALING, Order_PAYING, Order_SUCCESS, Order_FAIL, Order_CLOSED } = Constants
 
-export const orderStates: Record<string, string> = {
+export const orderStateTexts: Record<string, string> = {
   [Order_DEALING]: '处理中',
   [Order_PAYING]: '支付中',
   [Order_SUCCESS]: '成功',
@@ -48,7 +48,7 @@ export function OrderRows({ order, other: [other, name], amounts, usePay, childr
   return (
     <ScrollView>
       <FormRow name="订单编号" value={order.orderNo} />
-      <FormRow name="订单状态" value={orderStates[status]} />
+      <FormRow name="订单状态" value={orderStateTexts[status]} />
       {status === Order_CLOSED && <FormRow name="拒绝原因" value={order.closeReason} />}
       <FormRow name="收/付" value={order.action === Constants.Order_Action_INCOME ? '收' : '付'} />
       {amounts}

@@ -12,7 +12,7 @@ import type { FollowedProject } from '@/service/endpoints/userApi'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import { membersOf, projectFacts, removedMembers } from './projectForm'
-import type { ProjectForm } from './projectForm'
+import type { ProjectFormState } from './projectForm'
 
 export const getProjectList =
   (page: number, held: FollowedProject[]): Thunk =>
@@ -81,7 +81,7 @@ export const getProjectLabelList =
     )
 
 interface ProjectFormScreen {
-  state: ProjectForm
+  state: ProjectFormState
   params?: { refreshProjectList?: () => void }
   submitSucMenu: { show(text?: string): void }
 }

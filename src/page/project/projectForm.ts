@@ -7,7 +7,7 @@ interface Named {
 }
 
 /** What a project form holds. */
-export interface ProjectForm {
+export interface ProjectFormState {
   name: string
   shortName: string
   /** Codes, empty before a choice. */
@@ -40,7 +40,7 @@ export interface ProjectForm {
 const listOf = (name?: string, id?: number | '') => (id ? [{ id, name: name ?? '' }] : [])
 
 /** What a stored project lacks starts as no choice. */
-export const projectFormOf = (project?: ProjectDetailData): ProjectForm => ({
+export const projectFormOf = (project?: ProjectDetailData): ProjectFormState => ({
   name: project?.name ?? '',
   shortName: project?.shortName ?? '',
   feature: project?.feature ?? '',
@@ -68,7 +68,7 @@ export const projectFormOf = (project?: ProjectDetailData): ProjectForm => ({
 })
 
 /** The form as both requests carry it, without the members. */
-export function projectFacts(form: ProjectForm): ProjectFacts {
+export function projectFacts(form: ProjectFormState): ProjectFacts {
   const { principal, category, unit, company, members: _, ...facts } = form
   return {
     ...facts,
@@ -83,8 +83,8 @@ export function projectFacts(form: ProjectForm): ProjectFacts {
   }
 }
 
-export const membersOf = ({ members }: ProjectForm) => members.map(({ id: empId, name: emp }) => ({ emp, empId }))
+export const membersOf = ({ members }: ProjectFormState) => members.map(({ id: empId, name: emp }) => ({ emp, empId }))
 
 /** The stored members who are no longer on the list. */
-export const removedMembers = ({ members }: ProjectForm, stored: ProjectDetailData['members']) =>
+export const removedMembers = ({ members }: ProjectFormState, stored: ProjectDetailData['members']) =>
   (stored ?? []).filter(({ empId }) => !members.some(({ id }) => id === empId)).map(({ id }) => id)

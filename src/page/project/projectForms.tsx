@@ -21,7 +21,7 @@ import { getAddProject, getEditProject, getProjectLabelList, getProjectOrgList }
 import { ProjectClassifyWheel } from './ProjectClassifyWheel'
 import type { ProjectClassifyWheelHandle } from './ProjectClassifyWheel'
 import { projectFormOf } from './projectForm'
-import type { ProjectForm as Form } from './projectForm'
+import type { ProjectFormState } from './projectForm'
 
 const features = ['BUILD', 'EXTENDS', 'CONTINUE', 'REBUILD', 'MODIFY', 'RELOCATION', 'OTHE']
 const states = [
@@ -57,7 +57,9 @@ type AmountField = 'cost' | 'area' | 'length'
 
 /** The form of a new project and of a stored one. */
 function ProjectForm({ title }: { title: string }) {
-  const [state, screen] = useScreen<Form, Params | undefined, Parts>((params) => projectFormOf(params?.detailData))
+  const [state, screen] = useScreen<ProjectFormState, Params | undefined, Parts>((params) =>
+    projectFormOf(params?.detailData),
+  )
   const { navigation, dispatch, setState } = screen
   const stored = screen.params?.detailData
   const ownCompany = useUser().corp?.fullName

@@ -20,8 +20,8 @@ import { getMineReceiptList } from './FolderListActions'
 import { InvoiceClassifyMenu } from './InvoiceClassifyMenu'
 import { checkFolderReceiptBatch } from './InvoiceFolderActions'
 import { endWriteOff, startBill, startWriteOff, writeOffEntry } from './InvoiceSaveActions'
-import { InvoiceUses } from './InvoiceUses'
-import type { InvoiceUsesHandle } from './InvoiceUses'
+import { InvoiceUseMenu } from './InvoiceUseMenu'
+import type { InvoiceUseMenuHandle } from './InvoiceUseMenu'
 import { InvoiceWays } from './InvoiceWays'
 import { PayeeQuestion, sellersOf } from './PayeeQuestion'
 import type { PayeeQuestionHandle } from './PayeeQuestion'
@@ -33,7 +33,7 @@ type Params = NonNullable<ReceiptRoutes['MineReceipt']>
 interface Parts {
   completionAlert: PayeeQuestionHandle
   submitSucMenu: TextPopupHandle
-  uses: InvoiceUsesHandle
+  uses: InvoiceUseMenuHandle
 }
 
 const noFilters: FolderQuery = {
@@ -149,7 +149,7 @@ export function MineReceipt() {
         }
         byHand={enterByHand}
       />
-      <InvoiceUses
+      <InvoiceUseMenu
         ref={screen.part('uses')}
         toBill={(invoices) => startBill(invoices, screen)}
         toWriteOff={(invoices) => startWriteOff(invoices, screen)}

@@ -6,14 +6,14 @@ import { useScreen } from '@/screen/useScreen'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { getMineReceiptSearch } from './FolderListActions'
 import { startBill, startWriteOff } from './InvoiceSaveActions'
-import { InvoiceUses } from './InvoiceUses'
-import type { InvoiceUsesHandle } from './InvoiceUses'
+import { InvoiceUseMenu } from './InvoiceUseMenu'
+import type { InvoiceUseMenuHandle } from './InvoiceUseMenu'
 import { ReceiptFolderRow } from './ReceiptFolderRow'
 
 /** Finds invoices of the folder by a keyword. */
 export function SearchReceipt() {
   const [, screen] = useScreen({})
-  const uses = useRef<InvoiceUsesHandle>(null)
+  const uses = useRef<InvoiceUseMenuHandle>(null)
   const ticks = useTicks<ReceiptData>(({ id }) => id)
   return (
     <>
@@ -40,7 +40,7 @@ export function SearchReceipt() {
           />
         )}
       />
-      <InvoiceUses
+      <InvoiceUseMenu
         ref={uses}
         toBill={(invoices) => startBill(invoices, screen)}
         toWriteOff={(invoices) => startWriteOff(invoices, screen)}

@@ -2,8 +2,8 @@ import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { useFilterMenu } from '@/component/filter/dropMenu'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import { useStripMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { OptionGrid } from '@/component/filter/OptionGrid'
 import type { Option } from '@/component/filter/OptionGrid'
@@ -38,7 +38,7 @@ export interface ReportChoice {
 }
 
 interface ReportFilterMenuProps {
-  ref?: Ref<FilterMenu<SearchType>>
+  ref?: Ref<StripMenu<SearchType>>
   /** A page offers them in front; a card has tabs for them instead. */
   kinds?: readonly Option<ReportKind>[]
   chosen: ReportChoice
@@ -49,7 +49,7 @@ interface ReportFilterMenuProps {
 
 /** The choices under the strip of a report. */
 export function ReportFilterMenu({ ref, kinds, chosen, choose, hideMenu }: ReportFilterMenuProps) {
-  const { kind: list, menu, panel } = useFilterMenu<SearchType>(Report_Search_Action, hideMenu)
+  const { kind: list, menu, panel } = useStripMenu<SearchType>(Report_Search_Action, hideMenu)
   useImperativeHandle(ref, () => menu)
   const take = (choice: Partial<ReportChoice> | null) => {
     if (choice) choose(choice)

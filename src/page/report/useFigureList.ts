@@ -1,6 +1,6 @@
 import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'
-import type { Notice } from '@/screen/loadPage'
+import type { ListNotice } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import { newList } from '@/store/pagedSlice'
@@ -23,7 +23,7 @@ const nothing = { isRefresh: false, loadingVisible: false }
  * A page with nothing but a list of figures. What it asks follows from what it was opened with; with nothing to ask it
  * is empty at once.
  */
-export function useFigureList<Row, Given>(asksFor: (given: Given) => AskPage<Row> | undefined, empty?: Notice) {
+export function useFigureList<Row, Given>(asksFor: (given: Given) => AskPage<Row> | undefined, empty?: ListNotice) {
   const [, screen] = useScreen<FigureList<Row>, Given>((given) => ({
     ...newList,
     dataList: [],

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import type { FilterStripHandle } from '@/component/filter/FilterStrip'
 import type { Option } from '@/component/filter/OptionGrid'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -39,7 +39,7 @@ export function useReportQuery(
   kinds?: readonly Option<ReportKind>[],
 ) {
   const bar = useRef<FilterStripHandle>(null)
-  const menu = useRef<FilterMenu<SearchType>>(null)
+  const menu = useRef<StripMenu<SearchType>>(null)
   const range = useRef<PopupHandle>(null)
   const [chosen, setChosen] = useState<ReportChoice>({
     kind: kinds?.[0],

@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { noNet } from '@/screen/loadPage'
-import type { Notice } from '@/screen/loadPage'
+import type { ListNotice } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
@@ -14,7 +14,7 @@ export type CartRow = ShopCartItem & { check: boolean }
 export interface Cart {
   cartList: CartRow[]
   loadingVisible: boolean
-  notice: Notice | null
+  notice: ListNotice | null
   /** What the service asks for the rows and quantities that `of` names. */
   total: { of: string; amount: number }
   /** Ends when the service has answered every change of a quantity. */

@@ -1,6 +1,6 @@
 export { EditAddress, NewAddress } from './AddressForm'
 export { AddressList } from './AddressList'
-export { BusinessBillAdd, BusinessBillEdit } from './BillingForm'
+export { BusinessBillAdd, BusinessBillEdit } from './BillingInfoForm'
 export { BusinessBillList } from './BusinessBillList'
 export { BusinessBuyList } from './BusinessBuyList'
 export { BusinessProductDetail } from './BusinessProductDetail'

@@ -18,7 +18,7 @@ import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import type { StampRoutes } from './routes'
 import { stampBody } from './stamp'
-import type { StampForm } from './stamp'
+import type { StampFormState } from './stamp'
 
 const nothing = { text: '暂无数据' }
 
@@ -51,7 +51,7 @@ export const setAllStampApplyFooter = (showFoot: FootState) => ({ type: ActionTy
 /** What the next new request starts with. */
 export type StampFormCache = ApprovalPick & { remark: string }
 
-type FormScreen<Params = unknown> = Screen<StampForm, Params> & {
+type FormScreen<Params = unknown> = Screen<StampFormState, Params> & {
   files: UploadedFiles
   submitSucMenu: { show(text?: string): void }
 }

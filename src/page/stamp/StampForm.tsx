@@ -23,7 +23,7 @@ import type { Attachment } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { stampChecks } from './stamp'
-import type { StampForm as Form } from './stamp'
+import type { StampFormState } from './stamp'
 import { StampTypeMenu } from './StampTypeMenu'
 import type { StampTypeMenuHandle } from './StampTypeMenu'
 
@@ -31,12 +31,12 @@ interface Parts {
   files: AttachmentUploaderHandle
   submitSucMenu: TextPopupHandle
 }
-export type StampPage<Params = unknown> = Screen<Form, Params> & Parts
+export type StampPage<Params = unknown> = Screen<StampFormState, Params> & Parts
 
 /** Where a new request and a saved one differ. */
 export interface StampFormKind<Params> {
   title: string
-  start(params: Params): Form
+  start(params: Params): StampFormState
   opened?(screen: StampPage<Params>): void
   /** Said to somebody who has chosen no seal. */
   noSeal: string
@@ -51,7 +51,7 @@ interface StampFormProps<Params> {
 
 /** The form that asks for the company's seals. */
 export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
-  const [state, screen] = useScreen<Form, Params, Parts>(kind.start, kind.opened)
+  const [state, screen] = useScreen<StampFormState, Params, Parts>(kind.start, kind.opened)
   const { seals, needTime, usage, association, remark } = state
   const sealMenu = useRef<StampTypeMenuHandle>(null)
   const dayMenu = useRef<PopupHandle>(null)

@@ -5,7 +5,7 @@ import type { StampDetail } from '@/service/endpoints/stampApi'
 import { Tool } from '@/service/Tool'
 
 /** All that the form of a seal request holds. */
-export interface StampForm extends ApprovalPick {
+export interface StampFormState extends ApprovalPick {
   seals: string[]
   needTime: number | null
   usage: string
@@ -16,7 +16,7 @@ export interface StampForm extends ApprovalPick {
   remark: string
 }
 
-export const newStamp = (): StampForm => ({
+export const newStamp = (): StampFormState => ({
   seals: [],
   needTime: Date.now(),
   usage: '',
@@ -30,7 +30,7 @@ export const newStamp = (): StampForm => ({
 })
 
 /** The form of a request that came back. Its approval is chosen anew. */
-export function savedStamp({ stamp }: StampDetail): StampForm {
+export function savedStamp({ stamp }: StampDetail): StampFormState {
   const { stampTypeList = [], useTime, usage = '', association, proj, projId, remark } = stamp ?? {}
   const project = proj && projId ? { proj, projId } : null
   return {
@@ -46,7 +46,7 @@ export function savedStamp({ stamp }: StampDetail): StampForm {
 }
 
 /** What a form still lacks, in the order in which the user meets it. */
-export const stampChecks = (form: StampForm, noSeal: string) =>
+export const stampChecks = (form: StampFormState, noSeal: string) =>
   [
     [!form.seals.length, noSeal],
     [!form.needTime, '请选择需用时间'],
@@ -55,7 +55,7 @@ export const stampChecks = (form: StampForm, noSeal: string) =>
   ] as const
 
 /** The request that a form asks for, without its files. `noProject` stands for a project that was asked for and is missing. */
-export function stampBody(form: StampForm, noProject: '' | null) {
+export function stampBody(form: StampFormState, noProject: '' | null) {
   const { seals, usage, needTime, association, withProject, project, remark } = form
   const missing = withProject ? noProject : ''
   const linked = withProject ? project : null

@@ -11,7 +11,7 @@ import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
-import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
 import { dayOf, isTicket } from '@/service/receiptItem'
 import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
@@ -69,7 +69,7 @@ function invoiceChecks(receipt: Receipt) {
 }
 
 /** The stored invoice with what the form has changed of its face. */
-function faceOf({ receipt: stored }: WriteOffDetail, receipt: Receipt): Receipt {
+function faceOf({ receipt: stored }: WriteOffRecord, receipt: Receipt): Receipt {
   const { code, number, checkCode, property, total, useDate, billingDate } = receipt
   return { ...stored!, code, number, checkCode, property, total, useDate, billingDate, items: [] }
 }

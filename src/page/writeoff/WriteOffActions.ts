@@ -13,7 +13,7 @@ import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenOrder } from '@/service/endpoints/orderApi'
-import type { WriteOffDetail, WriteOffDocument, WriteOffRow } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord, WriteOffDocument, WriteOffRow } from '@/service/endpoints/writeOffApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -24,7 +24,7 @@ import type { WriteOffPick } from './writeOff'
 type Opener = Pick<Screen, 'navigation'>
 
 const reads =
-  (id: number, done: (detail: WriteOffDetail) => void): Thunk =>
+  (id: number, done: (detail: WriteOffRecord) => void): Thunk =>
   () =>
     ask(() => Api.getWriteDetail(undefined, `${id}/audit`), { ...readErrors, done })
 
@@ -36,7 +36,7 @@ export const getWriteOffDetail = (id: number, { navigation }: Opener) =>
 export const getWriteOffApprovalDetail = (id: number, type: string, { navigation }: Opener) =>
   reads(id, (approvalDetail) => navigation.push('WriteOffApprovalDetail', { progressId: id, type, approvalDetail }))
 
-export const refreshWriteDetail = (id: number, screen: Pick<Screen<{ approvalDetail: WriteOffDetail }>, 'setState'>) =>
+export const refreshWriteDetail = (id: number, screen: Pick<Screen<{ approvalDetail: WriteOffRecord }>, 'setState'>) =>
   reads(id, (approvalDetail) => screen.setState({ approvalDetail }))
 
 export const getWriteOffList =

@@ -4,12 +4,12 @@ import { getInvoiceDetail } from '@/page/invoice/ReceiptActions'
 import type { Screen } from '@/screen/useScreen'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
-import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
 import { Tool } from '@/service/Tool'
 import { WriteOffOrderPanel } from './WriteOffOrderPanel'
 
 interface WriteOffRowsProps {
-  detail: WriteOffDetail
+  detail: WriteOffRecord
   screen: Pick<Screen, 'navigation' | 'dispatch'>
 }
 

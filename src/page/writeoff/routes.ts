@@ -1,15 +1,15 @@
-import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
 import type { ChosenOrder } from './writeOff'
 
 export interface WriteOffRoutes {
   WriteOffList: undefined
-  WriteOffDetail: { progressId: number; approvalDetail: WriteOffDetail }
+  WriteOffDetail: { progressId: number; approvalDetail: WriteOffRecord }
   /** `hasSelectBill`: the invoices with which the wizard begins. */
   NewMultipleWriteOff: { hasSelectBill?: ReceiptItem[] } | undefined
   NewWriteOff: { invoiceData?: Receipt } | undefined
   NewWriteOffWithReceipt: { invoiceData: Receipt }
-  EidtWriteOff: { detailData: WriteOffDetail; refreshDetail?: () => void }
+  EidtWriteOff: { detailData: WriteOffRecord; refreshDetail?: () => void }
   /** `hasSelectOrder`: what the form holds already. */
   NoWriteOffOrderList: {
     receiptProperty: string

@@ -28,7 +28,7 @@ export interface RosterEntry {
 }
 
 /** A colleague's card. What they keep from colleagues is an empty text, but for themselves. */
-export interface RosterDetail extends Pick<RosterEntry, 'id' | 'name' | 'avatar' | 'phone' | 'hide'>, HiddenDetails {
+export interface ColleagueCard extends Pick<RosterEntry, 'id' | 'name' | 'avatar' | 'phone' | 'hide'>, HiddenDetails {
   corp?: string
   role?: string
   email?: string
@@ -74,7 +74,7 @@ export const contactsApi = {
   DeleteContacts: remove('/v1/contact/'), // id
   GetContactsDetail: get<ContactDetail | null>('/v1/contact/'), // id
   GetRosterList: get<ContactSection[] | null>('/v1/employee/roster/v2'),
-  GetRosterDetail: get<RosterDetail | null>('/v1/employee/roster/'), // id
+  GetRosterDetail: get<ColleagueCard | null>('/v1/employee/roster/'), // id
   getDefaultAccount: get<DefaultAccountPair | null, { contactId: number }>('/v1/contact/account/default'),
   createContactAccount: post('/v1/contact/account'),
   deleteContactAccount: remove('/v1/contact/account/'), // id

@@ -44,7 +44,7 @@ export interface WriteOffRow {
   overlimit?: boolean
 }
 
-export interface WriteOffDetail extends AuditedDetail {
+export interface WriteOffRecord extends AuditedDetail {
   sheet?: {
     id?: number
     title?: string
@@ -63,7 +63,7 @@ export const writeOffApi = {
   getWriteOffList: get<Paged<WriteOffRow> | null, Paging>('/v1/verfication/page'),
   newWriteOff: post<null, WriteOffDocument>('/v1/verfication/v2'),
   multipleNewWriteOff: post<null, WriteOffDocument[]>('/v1/verfication/batch/v2'),
-  getWriteDetail: get<WriteOffDetail>('/v1/verfication/'), // id + /audit
+  getWriteDetail: get<WriteOffRecord>('/v1/verfication/'), // id + /audit
   modifyWriteOff: put<null, WriteOffDocument>('/v1/verfication/v3'),
   writeOffCheckInvoice: post<null, Receipt[]>('/v1/verfication/receipt/valid/v2'),
   writeOffModifyCheckInvoice: post<null, Receipt[]>('/v1/verfication/receipt/valid/modify'),

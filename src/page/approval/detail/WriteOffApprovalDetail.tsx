@@ -1,12 +1,12 @@
 import { WriteOffRows } from '@/page/writeoff/WriteOffRows'
-import type { WriteOffDetail } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
 import { ApprovalPage } from '../ApprovalPage'
 import { infoTab } from '../infoTab'
 import { useApprovalDetail, useMayEdit } from '../useApprovalDetail'
 
 /** A write-off with its approval. */
 export function WriteOffApprovalDetail() {
-  const [{ approvalDetail }, screen] = useApprovalDetail<WriteOffDetail>()
+  const [{ approvalDetail }, screen] = useApprovalDetail<WriteOffRecord>()
   const { sheet } = approvalDetail
   const edit = () => screen.navigation.push('EidtWriteOff', { detailData: approvalDetail, refreshDetail: () => {} })
   return (

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { approvalState, progressText, splitTitle } from '@/component/list/rowTexts'
+import { documentState, progressText, splitTitle } from '@/component/list/rowTexts'
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import type { Screen } from '@/screen/useScreen'
 import type { ApprovalListRow } from '@/service/endpoints/approvalApi'
@@ -29,7 +29,7 @@ export function ApprovalListItem({ itemData, approvalType, isEidt, selectedAppro
       amount={itemData.amount}
       person={itemData.starter}
       operator={itemData.currOperator}
-      state={approvalState(itemData)}
+      state={documentState(itemData)}
       submitted={itemData.startTime}
       progress={progressText(itemData)}
       overlimit={itemData.overlimit}

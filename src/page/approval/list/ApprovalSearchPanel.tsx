@@ -2,8 +2,8 @@ import { useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { DayRange } from '@/component/filter/DayRange'
-import { useFilterMenu } from '@/component/filter/dropMenu'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import { useStripMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import { DropPanel } from '@/component/filter/DropPanel'
 import { OptionGrid } from '@/component/filter/OptionGrid'
 import type { Option } from '@/component/filter/OptionGrid'
@@ -15,7 +15,7 @@ import { optionOf, statusOptions, typeOptions } from './approvalSearch'
 import type { ApprovalSearch, SearchKind } from './approvalSearch'
 
 interface ApprovalSearchPanelProps {
-  ref?: Ref<FilterMenu<SearchKind>>
+  ref?: Ref<StripMenu<SearchKind>>
   /** What filters now: the panel marks that and nothing else. */
   search: ApprovalSearch
   searchWithStatus(chosen: Option<string> | null): void
@@ -29,7 +29,7 @@ interface ApprovalSearchPanelProps {
 
 /** Drops down over an approval list with one of three ways to narrow it. */
 export function ApprovalSearchPanel({ ref, search: { by, filters }, hideMenu, ...found }: ApprovalSearchPanelProps) {
-  const { kind, menu, panel } = useFilterMenu<SearchKind>(Constants.Approval_Search_Status, hideMenu)
+  const { kind, menu, panel } = useStripMenu<SearchKind>(Constants.Approval_Search_Status, hideMenu)
   useImperativeHandle(ref, () => menu)
   const chosen = by === kind ? filters : {}
   const status = optionOf(statusOptions, chosen.status)

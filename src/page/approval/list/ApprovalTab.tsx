@@ -2,7 +2,7 @@ import { useCallback, useEffect, useImperativeHandle } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
-import type { FilterMenu } from '@/component/filter/dropMenu'
+import type { StripMenu } from '@/component/filter/dropMenu'
 import type { FilterStripHandle } from '@/component/filter/FilterStrip'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { useSliceList } from '@/screen/lists'
@@ -46,7 +46,7 @@ interface ApprovalTabProps extends ApprovalListKind {
 
 interface Parts {
   bar: FilterStripHandle
-  menu: FilterMenu<SearchKind>
+  menu: StripMenu<SearchKind>
 }
 
 /** One of the approval lists under its filters. */

@@ -7,7 +7,7 @@ import { RelationPicker } from '@/component/row/RelationPicker'
 import type { ContractPlanPicker } from '@/component/wheel/ContractPlanPicker'
 import { noPlan, planName } from '@/component/wheel/contractPlans'
 import { getBillingContract, getContractPlan } from '@/page/chargeup/BillingActions'
-import { ContractRows, takeContract } from '@/page/payment/form/ContractRows'
+import { ContractChoiceRows, takeContract } from '@/page/payment/form/ContractChoiceRows'
 import { getAllProject } from '@/page/project/ProjectActions'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
 import type { EntryScreen } from './billForm'
@@ -43,7 +43,7 @@ export function EntryRelationPicker({ entry }: { entry: EntryScreen }) {
         <FormRow name="所属项目" isRequest isArrow value={project?.shortName} edit={chooseProject} />
       )}
       {attachType === 'CONTRACT' && (
-        <ContractRows
+        <ContractChoiceRows
           screen={entry}
           chooseContract={chooseContract}
           openPlans={getContractPlan}

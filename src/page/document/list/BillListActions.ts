@@ -1,7 +1,7 @@
 import { noRanges } from '@/component/filter/FilterMenu'
 import type { Ranges } from '@/component/filter/FilterMenu'
 import { loadPage, ownPage } from '@/screen/loadPage'
-import type { ListScreen, Notice } from '@/screen/loadPage'
+import type { ListScreen, ListNotice } from '@/screen/loadPage'
 import { Api } from '@/service/Api'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import type { BillListRow, BillQuery, Paging } from '@/service/endpoints/tradeApi'
@@ -26,7 +26,7 @@ type Rows<Row> = ListScreen<Row, 'dataList'>
 
 /** The loader of a list of documents or of their orders. */
 export const narrowedPages =
-  <Row>(read: (query: BillQuery & Paging) => Promise<ApiReply<Paged<Row> | null>>, noList: Notice = {}) =>
+  <Row>(read: (query: BillQuery & Paging) => Promise<ApiReply<Paged<Row> | null>>, noList: ListNotice = {}) =>
   (page: number, held: Row[], query: BillQuery, screen: Rows<Row>): Thunk =>
   () =>
     loadPage({

@@ -1,4 +1,4 @@
-import { approvalState, progressText } from '@/component/list/rowTexts'
+import { documentState, progressText } from '@/component/list/rowTexts'
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import type { BillListRow } from '@/service/endpoints/tradeApi'
 
@@ -9,7 +9,7 @@ export const BillRow = ({ itemData, onPress }: { itemData: BillListRow; onPress:
     amount={itemData.amount}
     person={itemData.creator}
     operator={itemData.currOperator}
-    state={approvalState(itemData)}
+    state={documentState(itemData)}
     submitted={itemData.createTime}
     progress={progressText({ ...itemData, startTime: itemData.createTime })}
     overlimit={itemData.overlimit}

@@ -6,8 +6,8 @@ import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
 import { codeSent, deviceFields } from '../asking'
 import type { LoginScreen } from '../asking'
-import { credentials } from '../credentials'
-import type { CompanyCredential } from '../credentials'
+import { keptCredentials } from '../keptCredentials'
+import type { CompanyCredential } from '../keptCredentials'
 import type { CompanyLogin } from '../routes'
 import { _saveUserData } from '../UserActions'
 
@@ -51,7 +51,7 @@ export const loginWithMessageAuth =
 const enter =
   (user: UserData, companyCode: string, typed: CompanyCredential, screen: LoginScreen): Thunk =>
   (dispatch) => {
-    credentials.keep(companyCode, typed)
+    keptCredentials.keep(companyCode, typed)
     dispatch(_saveUserData(user, screen))
     void dispatch(getMineApprovalCount())
     screen.navigation.reset('MainTab')

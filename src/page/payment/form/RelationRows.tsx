@@ -4,8 +4,8 @@ import { ContractWheelPicker } from '@/component/wheel/ContractWheelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import type { Screen } from '@/screen/useScreen'
 import { getBusinessContract, getBusinessContractPlan } from '../pay/BusinessPayActions'
-import { ContractRows, takeContract } from './ContractRows'
-import type { PlanChosen } from './ContractRows'
+import { ContractChoiceRows, takeContract } from './ContractChoiceRows'
+import type { PlanChosen } from './ContractChoiceRows'
 import { ProjectRow } from './ProjectRows'
 import type { RelationPick } from './relation'
 
@@ -32,7 +32,7 @@ export function RelationRows({ screen, type, planChosen }: RelationRowsProps) {
       />
       {relatedProject && <ProjectRow screen={screen} required />}
       {relatedContract && (
-        <ContractRows
+        <ContractChoiceRows
           screen={screen}
           chooseContract={() => screen.dispatch(getBusinessContract(type, { contractMenu: contractMenu.current! }))}
           openPlans={(contractId, menu) => getBusinessContractPlan(contractId, type, menu)}

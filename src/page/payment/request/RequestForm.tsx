@@ -25,7 +25,7 @@ import { ContactNameInput } from '../form/ContactNameInput'
 import { DatasetRow } from '../form/DatasetRow'
 import { ProjectRows } from '../form/ProjectRows'
 import { filesText, newRequest, renamePayee, requestChecks, savedRequest } from './request'
-import type { RequestForm as Form } from './request'
+import type { RequestFormState } from './request'
 import { submitRequest } from './requestActions'
 import type { RequestKind } from './requestKinds'
 
@@ -42,7 +42,7 @@ interface RequestFormProps {
 
 /** The older form with which people ask for money: its reasons are texts, and no fee standard is checked. */
 export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
-  const [state, screen] = useScreen<Form, unknown, Parts>(
+  const [state, screen] = useScreen<RequestFormState, unknown, Parts>(
     () => (saved ? savedRequest(saved, kind) : newRequest),
     (page) => {
       if (saved?.dealing.client) page.dispatch(getContactAccountWithName(saved.dealing.client, page))
@@ -136,7 +136,7 @@ export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
 }
 
 /** The account of the chosen way of paying: one of those known for the payee's name, or a typed one. */
-function AccountRow({ screen }: { screen: Pick<Screen<Form>, 'state' | 'setState' | 'navigation'> }) {
+function AccountRow({ screen }: { screen: Pick<Screen<RequestFormState>, 'state' | 'setState' | 'navigation'> }) {
   const { state, setState, navigation } = screen
   const row = { isRequest: true, isArrow: true }
   if (state.payType === Constants.ALIPAY) {

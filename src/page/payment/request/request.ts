@@ -14,7 +14,7 @@ import type { ProjectPick } from '../form/relation'
 import type { RequestKind } from './requestKinds'
 
 /** All that the older forms hold with which people ask for money. */
-export interface RequestForm extends ApprovalPick, ProjectPick, MatchedAccounts {
+export interface RequestFormState extends ApprovalPick, ProjectPick, MatchedAccounts {
   cause: string
   /** The accounting set that pays. */
   fromCompany: AccountingSet | null
@@ -33,7 +33,7 @@ export interface RequestForm extends ApprovalPick, ProjectPick, MatchedAccounts 
   fileArray: UploadItem[]
 }
 
-export const newRequest: RequestForm = {
+export const newRequest: RequestFormState = {
   cause: '',
   fromCompany: null,
   amount: '',
@@ -61,7 +61,7 @@ export const newRequest: RequestForm = {
 export function savedRequest(
   { dealing, dataSet = '', documents }: BusinessPayDetailData,
   kind: RequestKind,
-): RequestForm {
+): RequestFormState {
   const { dataSetId, tradeType, payeeAccount = '', proj, projId } = dealing
   return {
     ...newRequest,
@@ -90,7 +90,7 @@ export function savedRequest(
  * Another name was typed: the accounts known as those of the payee before go with him, or he would get the money. One
  * that was typed by hand stays.
  */
-export function renamePayee(name: string, form: RequestForm, savedAccount?: string): Partial<RequestForm> {
+export function renamePayee(name: string, form: RequestFormState, savedAccount?: string): Partial<RequestFormState> {
   const { alipayAccount, bankAccount, alipayAccountArray, bankAccountArray } = form
   const known = [...alipayAccountArray, ...bankAccountArray]
     .map(({ accountNo }) => accountNo)
@@ -100,7 +100,7 @@ export function renamePayee(name: string, form: RequestForm, savedAccount?: stri
 }
 
 /** What is wrong with the form, in the order of its rows. */
-export const requestChecks = (form: RequestForm, { payee, day, asksForProject }: RequestKind, isEdit: boolean) =>
+export const requestChecks = (form: RequestFormState, { payee, day, asksForProject }: RequestKind, isEdit: boolean) =>
   [
     [!form.cause, '请输入事由'],
     [!form.fromCompany, '请选择出借单位'],
@@ -113,11 +113,11 @@ export const requestChecks = (form: RequestForm, { payee, day, asksForProject }:
     [isEdit && asksForProject && form.withProject && !form.project, '请选择所属项目'],
   ] as const
 
-const accountOf = ({ payType, alipayAccount, bankAccount }: RequestForm) =>
+const accountOf = ({ payType, alipayAccount, bankAccount }: RequestFormState) =>
   payType === Constants.ALIPAY ? alipayAccount : payType === Constants.BANK ? bankAccount : ''
 
 /** The request as the service takes it; a changed one goes to the approvers that it had. */
-export const requestBody = (form: RequestForm, { label, labelText }: RequestKind, id?: number) => ({
+export const requestBody = (form: RequestFormState, { label, labelText }: RequestKind, id?: number) => ({
   ...(id === undefined ? { audit: approvalChoice(form) } : { id }),
   amount: ComputeUtils.toDecimal2(form.amount),
   dataSetId: form.fromCompany?.id,

@@ -9,10 +9,10 @@ import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { requestBody } from './request'
-import type { RequestForm } from './request'
+import type { RequestFormState } from './request'
 import type { RequestKind } from './requestKinds'
 
-type FormPage = Pick<Screen<RequestForm>, 'state' | 'navigation'>
+type FormPage = Pick<Screen<RequestFormState>, 'state' | 'navigation'>
 
 /** Files a request, or changes the one with that id; `refreshDetail` shows it anew where it was opened. */
 export const submitRequest =

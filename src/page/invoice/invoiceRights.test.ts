@@ -1,8 +1,11 @@
 import type { Receipt } from '@/service/receiptItem'
-import { invoiceUses } from './invoiceUses'
+import { invoiceRights } from './invoiceRights'
 
 const uses = (receipt: Partial<Receipt>, userId = 7) => {
-  const may = invoiceUses({ status: 'ACCEPT', property: 'IN', creatorId: 7, total: 100, ...receipt } as Receipt, userId)
+  const may = invoiceRights(
+    { status: 'ACCEPT', property: 'IN', creatorId: 7, total: 100, ...receipt } as Receipt,
+    userId,
+  )
   return may && [may.handedOn ? '已转交' : '去转交', may.transfer, may.expense, may.writeOff]
 }
 

@@ -6,18 +6,18 @@ import { IconGridMenu } from '@/component/popup/IconGridMenu'
 import type { PopupHandle } from '@/component/popup/Popup'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 
-export interface InvoiceUsesHandle {
+export interface InvoiceUseMenuHandle {
   show(invoices: ReceiptData[]): void
 }
 
-interface InvoiceUsesProps {
-  ref?: Ref<InvoiceUsesHandle>
+interface InvoiceUseMenuProps {
+  ref?: Ref<InvoiceUseMenuHandle>
   toBill: (invoices: ReceiptData[]) => void
   toWriteOff: (invoices: ReceiptData[]) => void
 }
 
 /** Asks what chosen invoices are for: a new document, or the write-off of one that exists. */
-export function InvoiceUses({ ref, toBill, toWriteOff }: InvoiceUsesProps) {
+export function InvoiceUseMenu({ ref, toBill, toWriteOff }: InvoiceUseMenuProps) {
   const menu = useRef<PopupHandle>(null)
   const invoices = useRef<ReceiptData[]>([])
   useImperativeHandle(ref, () => ({

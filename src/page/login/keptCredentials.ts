@@ -15,7 +15,7 @@ export interface CompanyCredential {
 }
 
 /** What was typed for earlier logins, in the protected storage of the device. */
-export const credentials = {
+export const keptCredentials = {
   read: <Credential extends AccountCredential | CompanyCredential>(key: string) =>
     keptRecord<Credential>(key, device.credentials),
   /** In the background: without it the next login has to be typed again. */

@@ -38,10 +38,10 @@ const empty: Fields = {
   isDefault: false,
 }
 
-export const BusinessBillAdd = () => <BillingForm title="新增开票信息" />
-export const BusinessBillEdit = () => <BillingForm title="编辑开票信息" />
+export const BusinessBillAdd = () => <BillingInfoForm title="新增开票信息" />
+export const BusinessBillEdit = () => <BillingInfoForm title="编辑开票信息" />
 
-function BillingForm({ title }: { title: string }) {
+function BillingInfoForm({ title }: { title: string }) {
   const [billing, screen] = useScreen<
     Fields,
     Partial<ShopRoutes['BusinessBillEdit']> | undefined,

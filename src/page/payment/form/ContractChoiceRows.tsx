@@ -30,7 +30,7 @@ export function takeContract(form: ContractForm, contract: ContractPick['contrac
   presetPlan(form, planChosen)
 }
 
-interface ContractRowsProps {
+interface ContractChoiceRowsProps {
   screen: ContractForm
   /** Offers the contracts; the chosen one goes through `takeContract`. */
   chooseContract: () => void
@@ -42,13 +42,13 @@ interface ContractRowsProps {
 }
 
 /** The contract of a form, and which of its conditions applies. */
-export function ContractRows({
+export function ContractChoiceRows({
   screen,
   chooseContract,
   openPlans,
   planChosen,
   PlanPicker = ContractPlanPicker,
-}: ContractRowsProps) {
+}: ContractChoiceRowsProps) {
   const contractPlanMenu = useRef<RecordWheelHandle<ContractPlan>>(null)
   const { contract, contractPlan } = screen.state
   const row = { isRequest: true, isArrow: true }

@@ -4,7 +4,7 @@ import { availableOf } from '@/service/receiptItem'
 import type { Receipt } from '@/service/receiptItem'
 
 /** What a person may do with an invoice of the list. */
-export interface InvoiceUses {
+export interface InvoiceRights {
   /** Its use was handed on: all that is left is to see to whom. */
   handedOn: boolean
   transfer: boolean
@@ -13,7 +13,7 @@ export interface InvoiceUses {
 }
 
 /** Only approved invoices are used, as long as something is left of them. */
-export function invoiceUses(receipt: Receipt, userId: number | string | undefined): InvoiceUses | null {
+export function invoiceRights(receipt: Receipt, userId: number | string | undefined): InvoiceRights | null {
   const { status, authed = false, creatorId, property } = receipt
   const isLeft = availableOf(receipt) > 0
   if (status !== Constants.ACCEPT || (!isLeft && !authed)) return null
