@@ -73,7 +73,7 @@ export function useSliceList<Key extends ListKey>(
     dispatch,
     read() {
       const state = listState(getState(), slice)
-      return { state, rows: (state as Record<string, unknown>)[lists[slice][0]] as RowOf<Key>[] }
+      return { state, rows: (state as Record<string, unknown>)[lists[slice].list] as RowOf<Key>[] }
     },
     wait: () => dispatch(how.footer(2) as AppAction),
   })

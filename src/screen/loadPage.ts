@@ -26,7 +26,7 @@ export interface ListNotice {
   drops?: boolean
 }
 
-interface PageLoad<Row> {
+export interface PageLoad<Row> {
   page: number
   /** The rows before this page; none for a first page. */
   held: Row[]
@@ -141,16 +141,16 @@ export function overtake(owner: object, matter = 'list') {
   return () => newest.get(owner)?.[matter] === turn
 }
 
-type KeyOfStem<Stem> = { [Key in ListKey]: NamesOf<Key>[1] extends Stem ? Key : never }[ListKey]
+type KeyOfStem<Stem> = { [Key in ListKey]: NamesOf<Key>['stem'] extends Stem ? Key : never }[ListKey]
 
 /** The list of the store whose load actions begin with the stem; some remember the filters that they are asked with. */
-export function slicePage<Stem extends NamesOf<ListKey>[1]>(
+export function slicePage<Stem extends NamesOf<ListKey>['stem']>(
   stem: Stem,
   filters?: object,
 ): PageTarget<RowOf<KeyOfStem<Stem>>> {
   const all = Object.entries(lists) as unknown as [ListKey, ListNames][]
-  const [key, names] = all.find(([, those]) => those[1] === stem)!
-  const [list, , , , { error = 'Error', emptiedByError = false } = {}] = names
+  const [key, names] = all.find(([, those]) => those.stem === stem)!
+  const { list, error = 'Error', emptiedByError = false } = names
   const { dispatch, getState } = appStore()
   const write = (ending: string, fields: object) =>
     dispatch({ ...fields, type: `${stem}${ending}` as ActionType } as AppAction)

@@ -8,13 +8,11 @@ import type { ListKey, NamesOf, RowsOf } from './pagedSlices'
 import type { MessageCounts } from './rowTypes'
 
 type Shown = Pick<PagedFields, 'showException' | 'exceptionInfo' | 'exceptionIcon' | 'showReload' | 'showFoot'>
-type StemOf<Key extends ListKey> = NamesOf<Key>[1]
+type StemOf<Key extends ListKey> = NamesOf<Key>['stem']
 type Update<Key extends ListKey> =
-  NamesOf<Key> extends readonly [string, string, string, infer Type extends ActionType, ...unknown[]]
-    ? { type: Type } & RowsOf<Key>
-    : never
+  NamesOf<Key> extends { update: infer Type extends ActionType } ? { type: Type } & RowsOf<Key> : never
 
-export type FooterAction<Key extends ListKey> = { type: NamesOf<Key>[2]; showFoot: FootState }
+export type FooterAction<Key extends ListKey> = { type: NamesOf<Key>['footer']; showFoot: FootState }
 
 type ListAction = {
   [Key in ListKey]:

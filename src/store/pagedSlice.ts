@@ -36,8 +36,16 @@ export const newList: PagedFields = {
 
 type Fields = Record<string, unknown>
 
-/** Where a list differs from the others. */
-interface Differences {
+/** What one list of the store is called, and where it differs from the others. */
+export interface ListNames {
+  /** The field of its rows. */
+  list: string
+  /** A load action is the stem followed by Start, Suc or Error. */
+  stem: string
+  /** The action that changes its footer. */
+  footer: ActionType
+  /** The action that replaces its rows. */
+  update?: ActionType
   /** The ending of the failure action, else Error. */
   error?: 'Err'
   /** A failed load empties the list, whatever it brings. */
@@ -49,15 +57,6 @@ interface Differences {
   notedOnReset?: true
 }
 
-/** The names of one list in the store. A load action is the stem followed by Start, Suc or Error. */
-export type ListNames = readonly [
-  list: string,
-  stem: string,
-  footer: ActionType,
-  update?: ActionType | null,
-  differences?: Differences,
-]
-
 /** What a load takes from its answer beside the rows. */
 const shown = ['showException', 'exceptionInfo', 'exceptionIcon', 'showReload', 'showFoot']
 const answered = { isRefresh: false, loadingVisible: false }
@@ -67,8 +66,8 @@ export const noteReset = () => log('清空数据啦啦啦啦')
 const pick = (action: Fields, ...names: string[]) => Object.fromEntries(names.map((name) => [name, action[name]]))
 
 /** Makes the reducer of one paged list. */
-export function pagedSlice<State>([list, stem, footer, update, differences = {}]: ListNames) {
-  const { error = 'Error', emptiedByError, counters = {}, filtered, notedOnReset } = differences
+export function pagedSlice<State>(names: ListNames) {
+  const { list, stem, footer, update, error = 'Error', emptiedByError, counters = {}, filtered, notedOnReset } = names
   const start: Fields = Object.assign({ [list]: [] }, newList, filtered && { filters: {} }, ...Object.values(counters))
 
   const changes: Record<string, (action: Fields) => Fields> = {

@@ -2,6 +2,7 @@ import { ActionTypes } from '@/service/ActionTypes'
 import type { AppAction } from './actions'
 import { createAppStore } from './createAppStore'
 import { newList } from './pagedSlice'
+import type { ListNames } from './pagedSlice'
 import { lists } from './pagedSlices'
 import type { ListKey } from './pagedSlices'
 import { listState, rootReducer } from './rootReducer'
@@ -24,8 +25,7 @@ const rows = [{ id: 1 }, { id: 2 }]
 const shown = { showException: false, exceptionInfo: '', exceptionIcon: 'no_data', showReload: false, showFoot: 0 }
 const failure = { showException: true, exceptionInfo: '断网', exceptionIcon: 'no_net', showReload: true, showFoot: 2 }
 
-const table = Object.entries(lists).map(([key, names]) => {
-  const [list, stem, footer, update] = names
+const table = Object.entries<ListNames>(lists).map(([key, { list, stem, footer, update }]) => {
   const error = Object.keys(ActionTypes).find((type) => type === `${stem}Error` || type === `${stem}Err`)
   return { key: key as ListKey, list, stem, footer, update, error }
 })

@@ -1,6 +1,7 @@
 import { fileOnce } from '@/page/approval/form/fileOnce'
 import { loadRows } from '@/page/receipt/FolderListActions'
 import { ask } from '@/screen/ask'
+import { ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
@@ -28,9 +29,12 @@ export const getInvoiceCorpPage =
     screen: ListScreen<ReceiptData, 'dataList'>,
   ): Thunk =>
   () =>
-    loadRows('dataList', page, held, screen, (paging) =>
-      Api.getInvoiceCorpPage({ ...paging, property, ...filters, keyword: '' }),
-    )
+    loadRows({
+      page,
+      held,
+      into: ownPage(screen, 'dataList'),
+      ask: (paging) => Api.getInvoiceCorpPage({ ...paging, property, ...filters, keyword: '' }),
+    })
 
 /** Finds them by a keyword. */
 export const getInvoiceCorpSearch =
@@ -42,23 +46,33 @@ export const getInvoiceCorpSearch =
     screen: ListScreen<ReceiptData, 'dataList'>,
   ): Thunk =>
   () =>
-    loadRows('dataList', page, held, screen, (paging) => Api.getInvoiceCorpSearch({ ...paging, property, param }))
+    loadRows({
+      page,
+      held,
+      into: ownPage(screen, 'dataList'),
+      ask: (paging) => Api.getInvoiceCorpSearch({ ...paging, property, param }),
+    })
 
 export const getInvoiceUnconfirmList =
   (page: number, held: WaitingInvoice[], screen: ListScreen<WaitingInvoice, 'invoiceList'>): Thunk =>
   () =>
-    loadRows('invoiceList', page, held, screen, Api.getInvoiceUnconfirmList)
+    loadRows({ page, held, into: ownPage(screen, 'invoiceList'), ask: Api.getInvoiceUnconfirmList })
 
 export const getInvoiceInfoList =
   (page: number, held: InvoiceTitle[], invoiceType: string, screen: ListScreen<InvoiceTitle, 'dataList'>): Thunk =>
   () =>
-    loadRows('dataList', page, held, screen, (paging) => Api.getInvoiceInfoList({ ...paging, invoiceType }))
+    loadRows({
+      page,
+      held,
+      into: ownPage(screen, 'dataList'),
+      ask: (paging) => Api.getInvoiceInfoList({ ...paging, invoiceType }),
+    })
 
 /** Loads the user's own applications. */
 export const getInvoiceRecordList =
   (page: number, held: InvoiceApplication[], screen: ListScreen<InvoiceApplication, 'recordList'>): Thunk =>
   () =>
-    loadRows('recordList', page, held, screen, Api.getInvoiceRecordList)
+    loadRows({ page, held, into: ownPage(screen, 'recordList'), ask: Api.getInvoiceRecordList })
 
 /** Loads the applications of the whole company. */
 export const getInvoiceRecordCorpList =
@@ -70,9 +84,13 @@ export const getInvoiceRecordCorpList =
     screen: ListScreen<InvoiceApplication, 'dataList'>,
   ): Thunk =>
   () =>
-    loadRows('dataList', page, held, screen, (paging) =>
-      Api.getInvoiceRecordCorpList({ status: '', minAmount: '', maxAmount: '', ...paging, ...filters, keyword }),
-    )
+    loadRows({
+      page,
+      held,
+      into: ownPage(screen, 'dataList'),
+      ask: (paging) =>
+        Api.getInvoiceRecordCorpList({ status: '', minAmount: '', maxAmount: '', ...paging, ...filters, keyword }),
+    })
 
 type Sender = { submitSucMenu: { show(text: string): void } }
 type Refresher = Pick<Screen<object, { refreshList?: () => void }>, 'params'>

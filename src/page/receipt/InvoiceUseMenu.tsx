@@ -1,6 +1,5 @@
 import type { Ref } from 'react'
-import { useRef } from 'react'
-import { useImperativeHandle } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import { Picture } from '@/assets/common'
 import { IconGridMenu } from '@/component/popup/IconGridMenu'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -27,15 +26,8 @@ export function InvoiceUseMenu({ ref, toBill, toWriteOff }: InvoiceUseMenuProps)
     },
   }))
   const uses = [
-    ['导入单据', 'invoice_to_bill', toBill],
-    ['核销已有单据', 'invoice_to_write_off', toWriteOff],
-  ] as const
-  return (
-    <IconGridMenu
-      ref={menu}
-      numColumns={2}
-      data={uses.map(([name, icon]) => ({ name, icon: <Picture name={icon} width={54} /> }))}
-      onClick={(index) => uses[index]?.[2](invoices.current)}
-    />
-  )
+    { name: '导入单据', icon: <Picture name="invoice_to_bill" width={54} />, use: toBill },
+    { name: '核销已有单据', icon: <Picture name="invoice_to_write_off" width={54} />, use: toWriteOff },
+  ]
+  return <IconGridMenu ref={menu} numColumns={2} data={uses} onClick={(index) => uses[index]?.use(invoices.current)} />
 }

@@ -125,8 +125,8 @@ export function reportActions({
         reportOf: { kind, action },
       })
     } catch (failure) {
-      if (!isNewest()) return
       const { text = '', icon = 'no_net' } = noNet(failure)
+      if (!isNewest()) return
       screen.setState({
         ...ended,
         showException: true,
