@@ -7,13 +7,13 @@ import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { FutureDateWheelPicker } from '@/component/wheel/FutureDateWheelPicker'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { CauseRow } from '@/page/payment/form/CauseRow'
 import { ContractChoiceRows, takeContract } from '@/page/payment/form/ContractChoiceRows'
 import { DatasetRow } from '@/page/payment/form/DatasetRow'
@@ -160,10 +160,7 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
 
       <FutureDateWheelPicker ref={dayMenu} selectDate={(payDate) => screen.setState({ payDate })} />
       <BillingDetailMenu ref={detailMenu} selectDetailFlag={_selectDetailFlag} />
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </Page>
   )
 }

@@ -1,7 +1,7 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
-import { approvalChoice } from '@/page/approval/form/approvalChoice'
+import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import { newPayee, paidTo, savedPayee } from '@/page/payment/form/payee'
 import type { PayeePick } from '@/page/payment/form/payee'
 import { Constants } from '@/service/Constants/Constants'
@@ -40,9 +40,7 @@ export interface BillingFormState extends PayeePick, ApprovalPick, Statements {
 export const newBilling = (): BillingFormState => ({
   ...newPayee,
   ...noStatements,
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   cause: null,
   fromCompany: null,
   amount: '',

@@ -2,8 +2,8 @@ import { toDocument } from '@/attachment/files'
 import { NavSaveButton } from '@/component/page/NavSaveButton'
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { noProcess } from '@/page/approval/form/ProcessRows'
 import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
@@ -49,10 +49,7 @@ export function EditContract() {
         ['审批流程', <ContractApprovalStep key="approval" screen={screen} preStep={to(0)} save={save} />],
       ]}
     >
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </WizardPage>
   )
 }

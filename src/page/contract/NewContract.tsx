@@ -1,7 +1,7 @@
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { noProcess } from '@/page/approval/form/ProcessRows'
 import type { ProcessForm } from '@/page/approval/form/ProcessRows'
 import { useOnce } from '@/screen/forms'
@@ -53,10 +53,7 @@ export function NewContract() {
         ['审批流程', <ContractApprovalStep key="approval" screen={screen} preStep={to(1)} save={save} />],
       ]}
     >
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </WizardPage>
   )
 }

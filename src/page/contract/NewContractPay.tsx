@@ -1,6 +1,7 @@
 import { NavSaveButton } from '@/component/page/NavSaveButton'
 import { Page } from '@/component/page/Page'
 import { TextInputRow } from '@/component/row/TextInputRow'
+import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
 import { noBankPlace } from '@/page/payment/account/bankPlace'
@@ -33,9 +34,7 @@ const emptyForm: PayForm = {
   receiverCardNo: '',
   payAbstract: '',
   ...noBankPlace,
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
 }
 
 /** Asks the company to pay an amount under one condition of a contract. */

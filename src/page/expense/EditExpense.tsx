@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { keyed } from '@/page/invoice/wizard/invoiceEntry'
 import type { InvoiceEntry } from '@/page/invoice/wizard/invoiceEntry'
 import { InvoiceListPage } from '@/page/invoice/wizard/InvoiceListPage'
@@ -110,10 +110,7 @@ export function EditExpense() {
         ],
       ]}
     >
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </WizardPage>
   )
 }

@@ -4,8 +4,8 @@ import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
 import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { rememberedApproval } from '@/page/approval/form/rememberedApproval'
 import { InvoiceDetailsPage } from '@/page/invoice/wizard/InvoiceDetailsPage'
 import type { InvoiceEntry } from '@/page/invoice/wizard/invoiceEntry'
@@ -116,10 +116,7 @@ export function NewMultipleExpense() {
         ],
       ]}
     >
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </WizardPage>
   )
 }

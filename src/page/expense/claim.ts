@@ -1,3 +1,4 @@
+import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { keyed } from '@/page/invoice/wizard/invoiceEntry'
 import { newPayee, savedPayee } from '@/page/payment/form/payee'
@@ -41,9 +42,7 @@ export interface ClaimEntry extends ClaimStart, ApprovalPick, ProjectPick, Detai
 const emptyClaim = {
   ...claimStart,
   ...noDetails,
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   withProject: false,
   project: null,
   pictures: [],

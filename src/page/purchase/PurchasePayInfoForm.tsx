@@ -6,11 +6,11 @@ import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { FormScroll } from '@/component/page/FormScroll'
 import type { PopupHandle } from '@/component/popup/Popup'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { DatasetRow } from '@/page/payment/form/DatasetRow'
 import { PayeeBlock } from '@/page/payment/form/PayeeBlock'
 import { ProjectRows } from '@/page/payment/form/ProjectRows'
@@ -77,10 +77,7 @@ export function PurchasePayInfoForm({ screen, documents, submit }: PurchasePayIn
       </View>
 
       <DateWheelPicker ref={dayMenu} selectDate={(needTime) => screen.setState({ needTime })} />
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </View>
   )
 }

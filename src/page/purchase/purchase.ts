@@ -1,6 +1,6 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
-import { approvalChoice } from '@/page/approval/form/approvalChoice'
+import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { newPayee, paidTo, savedPayee } from '@/page/payment/form/payee'
 import type { PayeePick } from '@/page/payment/form/payee'
@@ -31,9 +31,7 @@ export interface PurchaseForm extends PayeePick, ApprovalPick, ProjectPick {
 
 export const newPurchase = (): PurchaseForm => ({
   ...newPayee,
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   withProject: true,
   project: null,
   items: [],

@@ -4,6 +4,7 @@ import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
 import { getDatasetList } from '@/component/popup/DatasetActions'
 import { getBankList, getSubBankList } from '@/component/popup/DictionaryActions'
 import { FormRow } from '@/component/row/FormRow'
+import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
 import { getAllProject } from '@/page/project/ProjectActions'
@@ -30,9 +31,7 @@ interface Menus {
 
 const hangzhou = 330100
 const empty: Form = {
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   project: null,
   fromCompany: null,
   bank: null,

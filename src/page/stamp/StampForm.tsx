@@ -6,21 +6,19 @@ import { card } from '@/component/base/card'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
-import type { PopupHandle } from '@/component/popup/Popup'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
+import { DayRow } from '@/component/wheel/DayRow'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { ProjectRows } from '@/page/payment/form/ProjectRows'
 import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
-import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { stampChecks } from './stamp'
 import type { StampFormState } from './stamp'
@@ -54,12 +52,10 @@ export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
   const [state, screen] = useScreen<StampFormState, Params, Parts>(kind.start, kind.opened)
   const { seals, needTime, usage, association, remark } = state
   const sealMenu = useRef<StampTypeMenuHandle>(null)
-  const dayMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
   const submit = useOnce(async () => {
     if (passes(stampChecks(screen.state, kind.noSeal))) await screen.dispatch(kind.submit(screen))
   })
-  const row = { isRequest: true, isArrow: true }
   return (
     <Page
       title={kind.title}
@@ -69,13 +65,14 @@ export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
       bottom={<WideButton title="确认提交" onPress={submit} />}
     >
       <View style={[styles.block, styles.first]}>
-        <FormRow name="印章类型" value={seals.join('、')} edit={() => sealMenu.current?.show(seals)} {...row} />
         <FormRow
-          name="需用时间"
-          value={needTime ? Tool.getDate(needTime, 'yyyy-MM-dd') : ''}
-          edit={() => dayMenu.current?.show()}
-          {...row}
+          name="印章类型"
+          isRequest
+          isArrow
+          value={seals.join('、')}
+          edit={() => sealMenu.current?.show(seals)}
         />
+        <DayRow name="需用时间" day={needTime} choose={(needTime) => screen.setState({ needTime })} />
         <TextInputRow
           name="盖章用途"
           isRequest
@@ -107,11 +104,7 @@ export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
       </View>
 
       <StampTypeMenu ref={sealMenu} selectStampType={(seals) => screen.setState({ seals })} />
-      <DateWheelPicker ref={dayMenu} selectDate={(needTime) => screen.setState({ needTime })} />
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </Page>
   )
 }

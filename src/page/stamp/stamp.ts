@@ -1,5 +1,5 @@
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
-import { approvalChoice } from '@/page/approval/form/approvalChoice'
+import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ProjectLink } from '@/service/endpoints/projectApi'
 import type { StampDetail } from '@/service/endpoints/stampApi'
 import { Tool } from '@/service/Tool'
@@ -23,9 +23,7 @@ export const newStamp = (): StampFormState => ({
   association: '',
   withProject: true,
   project: null,
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   remark: '',
 })
 

@@ -1,8 +1,8 @@
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormRow } from '@/component/row/FormRow'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { InvoicePickers } from '@/page/invoice/wizard/InvoicePickers'
 import type { InvoicePickersHandle } from '@/page/invoice/wizard/InvoicePickers'
 import { systemAlert } from '@/platform/systemAlert'
@@ -120,10 +120,7 @@ export function EidtWriteOff() {
       submit={submit}
     >
       <InvoicePickers ref={screen.part('pickers')} />
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </WriteOffForm>
   )
 }

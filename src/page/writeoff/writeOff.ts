@@ -1,6 +1,6 @@
 import { changeOf, toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
-import { approvalChoice } from '@/page/approval/form/approvalChoice'
+import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { Constants } from '@/service/Constants/Constants'
 import type { WriteOffDocument, WriteOffOrderLine } from '@/service/endpoints/writeOffApi'
@@ -26,9 +26,7 @@ export interface WriteOffPick extends ApprovalPick {
 export const newPick = (receipt: Receipt): WriteOffPick => ({
   receipt,
   orderList: [],
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   remark: '',
 })
 

@@ -8,6 +8,8 @@ export interface ApprovalPick {
   copy: Person[]
 }
 
+export const noApproval: ApprovalPick = { progress: null, auditors: [], copy: [] }
+
 /** The choice as the service takes it with a document. */
 export const approvalChoice = ({ progress, auditors, copy }: ApprovalPick): ApprovalChoice => ({
   auditors: auditors.map(({ id, name }, index) => ({ auditor: name, auditorId: id, idx: index + 1 })),

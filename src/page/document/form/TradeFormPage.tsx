@@ -4,8 +4,8 @@ import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
 import { AlertView } from '@/component/popup/AlertView'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import type { Binds, Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { FormParts } from './billForm'
@@ -52,10 +52,7 @@ export function TradeFormPage({ screen, title, documents, submit, asks, without,
         without
       )}
       <AlertView ref={question} message="信息未保存,确定离开吗？" save={leave} />
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </Page>
   )
 }

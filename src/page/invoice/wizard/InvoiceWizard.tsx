@@ -2,8 +2,8 @@ import { useState } from 'react'
 import type { ReactNode } from 'react'
 import type { SwipeTabsHandle } from '@/component/page/SwipeTabs'
 import { WizardPage } from '@/component/page/WizardPage'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { once, passes } from '@/screen/forms'
 import type { Navigation } from '@/screen/navigation'
 import { useRecordScreens } from '@/screen/recordScreens'
@@ -96,10 +96,7 @@ export function InvoiceWizard<Entry extends FiledInvoice, Params>({
         ],
       ]}
     >
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </WizardPage>
   )
 }

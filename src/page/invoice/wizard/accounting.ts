@@ -1,6 +1,6 @@
 import { changeOf, toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
-import { approvalChoice } from '@/page/approval/form/approvalChoice'
+import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { projectFields } from '@/page/payment/form/relation'
 import type { ProjectPick } from '@/page/payment/form/relation'
@@ -20,7 +20,7 @@ export interface AccountingEntry extends InvoiceEntry, ApprovalPick, ProjectPick
   remark: string
 }
 
-const nothingChosen = { progress: null, auditors: [], copy: [], withProject: false, project: null, remark: '' }
+const nothingChosen = { ...noApproval, withProject: false, project: null, remark: '' }
 
 export const newAccountingEntry = (item: ReceiptItem): AccountingEntry => keyed({ ...nothingChosen, ...item })
 

@@ -6,12 +6,12 @@ import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
-import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { DayRow } from '@/component/wheel/DayRow'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { confirmLeave, once, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
@@ -126,10 +126,7 @@ export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayF
         <AttachmentUploader ref={screen.part('files')} documents={documents} onExpanded={bringEnd} />
       </View>
 
-      <SubmitSuccessPopup
-        ref={screen.part('submitSucMenu')}
-        backWithSuc={() => screen.navigation.navigate('Approval', { mineApply: true })}
-      />
+      <FiledPopup screen={screen} />
     </Page>
   )
 }

@@ -1,3 +1,4 @@
+import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -31,9 +32,7 @@ const emptyForm = {
   ...newPayee,
   ...noRelation,
   ...noDetails,
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   withProject: true,
   cause: null,
   fromCompany: null,

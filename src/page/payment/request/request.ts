@@ -1,7 +1,7 @@
 import { nameOf, storedItems, toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import type { PayTypeCode } from '@/component/row/PayTypePicker'
-import { approvalChoice } from '@/page/approval/form/approvalChoice'
+import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -51,9 +51,7 @@ export const newRequest: RequestFormState = {
   date: null,
   remark: '',
   fileArray: [],
-  progress: null,
-  auditors: [],
-  copy: [],
+  ...noApproval,
   withProject: true,
   project: null,
 }
