@@ -104,3 +104,21 @@ test('demo data shows every state, every kind and what is rare', async () => {
     expect(data.dealing.amount).toBeGreaterThan(0)
   }
 })
+
+test('of a document with unknown approvers or copied people nothing stays', async () => {
+  const { employee } = await everyone()
+  const payment = { label: 'borrow', title: '差旅费', amount: '9', tradeType: 'CASH', client: '周子昂', documents: [] }
+  const seal = { stampType: ['公章'], usage: '投标' }
+  const [auditors, refers] = [[{ auditorId: 1 }], [{ cc: '谁', ccId: 1 }]]
+  const sent: [string, string, object][] = [
+    ['/v1/scattered/pay/v2', '/v1/scattered/pay?label=borrow', { ...payment, audit: { auditors } }],
+    ['/v1/scattered/pay/v2', '/v1/scattered/pay?label=borrow', { ...payment, audit: { refers } }],
+    ['/v1/stamp', '/v1/stamp/page?', { ...seal, audit: { auditors } }],
+  ]
+  for (const [path, list, body] of sent) {
+    const filed = async () => (await employee.get<Page>(list)).data.total
+    const before = await filed()
+    expect([path, (await employee.post(path, body)).msg]).toEqual([path, '审批人或抄送人不存在，请重新选择'])
+    expect(await filed()).toBe(before)
+  }
+})

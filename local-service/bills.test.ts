@@ -5,8 +5,13 @@ interface Row {
   dealStatus: string
 }
 interface Detail {
-  chargeUpDetail: { chargeUp: Row; parttimeStatement?: object; materialStatement?: { materialStatementItems: Row[] } }
+  chargeUpDetail: {
+    chargeUp: Row
+    parttimeStatement?: { id: number }
+    materialStatement?: { materialStatementItems: Row[] }
+  }
   documents: Row[]
+  process: { id: number }
 }
 
 async function employee() {
@@ -50,6 +55,23 @@ test('a bill waits for its day or is settled early, and opens as a document', as
   expect((await client.post(`/v1/charge/up/order?id=${id}`)).data).toEqual(expect.any(Number))
   expect((await rows())[0]?.dealStatus).toBe('DEALING')
   expect((await client.post(`/v1/charge/up/order?id=${id}`)).code).not.toBe(200)
+})
+
+test('the unit of a statement is the payee of now, and what was left out stays empty', async () => {
+  const { client, rows, read } = await employee()
+  const finance = client.another()
+  const { id: auditorId } = await finance.enter('13800000002')
+  const form = { ...bill, type: 'LABOR_RAND', documents: [], audit: { auditors: [{ auditorId }] } }
+  const laborRand = { amount: '2850.00', unskilledPrice: '', manageFee: '0.00' }
+  await client.post('/v1/charge/up/veri', { ...form, laborRand })
+  const [{ id }] = (await rows()) as [Row]
+  const { chargeUpDetail, process } = await read(id)
+  const statement = chargeUpDetail.parttimeStatement!
+  expect(statement).toMatchObject({ institution: '顺达', unskilledPrice: '', manageFee: 0 })
+  await finance.post('/v1/process/audit', { processId: process.id, audit: 'REJECT', auditResult: '请核对' })
+  await client.put('/v1/charge/up/v2', { ...form, id, client: '周子昂', laborRand: statement })
+  expect((await read(id)).chargeUpDetail.parttimeStatement).toMatchObject({ institution: '周子昂' })
+  expect((await rows())[0]).toMatchObject({ institution: '周子昂' })
 })
 
 test('an edit takes away what it names, and nothing else', async () => {

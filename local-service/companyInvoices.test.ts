@@ -113,5 +113,5 @@ test('an application is sent, withdrawn, corrected, rejected and issued, each on
   expect(detail.data.apply.id).toBe(id)
   await apply({})
   const second = await newest()
-  expect((await finance.post(`/v1/invoice/apply/confirm/${second.id}`, issued)).msg).toBe('该发票已在企业发票中')
+  expect((await finance.post(`/v1/invoice/apply/confirm/${second.id}`, issued)).msg).toBe('发票71220001已由林晓雯录入')
 })

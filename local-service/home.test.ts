@@ -33,3 +33,21 @@ test('a read message no longer counts and a deleted one is gone, each for its re
   expect((await list()).map(({ id }) => id)).not.toContain(second!.id)
   expect(await unread(other)).toBe(before[1])
 })
+
+test('the report pages tell what the home page does, to whoever may know it', async () => {
+  const client = await Client.start()
+  const page = async (path: string) => (await client.fetch(`${path}?embed=true&token=${client.token}`)).text()
+  expect(await page('/report')).toContain('登录已过期')
+  await client.enter('13800000001')
+  const month = `startTime=${new Date(new Date().getFullYear(), new Date().getMonth(), 1).getTime()}`
+  const { data } = await client.get<{ debit: number; credit: number }>(`/v1/personal/home/asset/info/time?${month}`)
+  const [income, expense] = [data.debit, data.credit].map((sum) =>
+    sum.toLocaleString('zh-CN', { minimumFractionDigits: 2 }),
+  )
+  for (const path of ['/report', '/report/receipt']) {
+    expect(await page(path)).toContain(`<b>${income}</b>`)
+    expect(await page(path)).toContain(`<b>${expense}</b>`)
+  }
+  await client.enter('13800000003')
+  expect(await page('/report')).not.toContain(`<b>${expense}</b>`)
+})

@@ -43,6 +43,23 @@ test('stored invoices stand first in their owner’s folder; sent again they kee
   expect((await folder(finance)).total).toBe(23)
 })
 
+test('there and back on one day are two tickets; what a document uses keeps its amount', async () => {
+  const { employee } = await start()
+  const before = await folder(employee)
+  const [there, back] = ['G7328', 'G7329'].map((shiftNo) => ({ ...train, shiftNo }))
+  expect((await employee.post<Row[]>('/v1/invoice', [there!, back!])).data).toHaveLength(2)
+  expect((await folder(employee)).total).toBe(before.total + 2)
+  const used = before.list.find(({ usedAmount, usingAmount, number }) => number && usedAmount + usingAmount > 0)!
+  const again = { ...used, invoiceType: used.type, invoiceProperty: 'IN', total: 1 }
+  expect((await employee.post('/v1/invoice', [again])).msg).toBe(`发票${used.number}已有单据使用，金额不能修改`)
+})
+
+test('a picture without an invoice is answered with the reason', async () => {
+  const { employee } = await start()
+  for (const path of ['/ocr/finance', '/ocr/finance/v2'])
+    expect(await employee.post(path, { base64: 'AAAA' })).toMatchObject({ data: [], msg: '未识别到发票信息' })
+})
+
 test('the check tells what is used up, stored by a colleague or twice in the list; the ninth number is false', async () => {
   const { employee, finance } = await start()
   await employee.post('/v1/invoice', [taxi])

@@ -50,12 +50,18 @@ async function start() {
   return { employee, finance, boss, financeId, bossId, audit, id, read, answer }
 }
 
-test('a batch is booked whole or not at all', async () => {
-  const { employee } = await start()
+test('a batch is booked whole or not at all, and no invoice twice unless the first one came back', async () => {
+  const { employee, id, answer } = await start()
   const before = (await list(employee)).length
-  const { msg } = await employee.post('/v1/receipt/batch/v2', [invoice, { ...invoice, total: '0.00' }])
-  expect(msg).toBe('第2张发票中，发票金额必须大于0')
+  const book = async (...invoices: object[]) => (await employee.post('/v1/receipt/batch/v2', invoices)).msg
+  const other = { ...invoice, number: '02685518' }
+  expect(await book(other, { ...other, number: '02685519', total: '0.00' })).toBe('第2张发票中，发票金额必须大于0')
+  expect(await book(other, other)).toBe('第2张发票中，发票02685518重复录入')
+  expect(await book(other, invoice)).toBe('发票02685517已由周子昂录入')
   expect(await list(employee)).toHaveLength(before)
+  await answer('REJECT')
+  expect(await book(invoice)).toBe('操作成功')
+  expect((await employee.put('/v1/receipt/v3', { ...invoice, id })).msg).toBe('发票02685517已由周子昂录入')
 })
 
 test('an invoice that came back is changed by its creator: files and lines as far as they are named', async () => {

@@ -11,6 +11,8 @@ export interface Route {
   path: string
   kind: 'page' | 'list' | 'read' | 'detail' | 'creation' | 'update' | 'action' | 'deletion' | 'special'
   collection?: string
+  /** What is said with an empty list, in place of the words of a success. */
+  none?: string
   /** Gives the reply's `data`. */
   answer(call: Call): unknown
 }

@@ -115,6 +115,9 @@ export function submit(
   at = now(),
 ): Run {
   const { amount = 0, limitAmount = Infinity } = filed
+  if (!Array.isArray(auditors) || !Array.isArray(refers)) refuse('审批信息有误')
+  const person = (id: unknown) => employees.find(company, id) ?? refuse('审批人或抄送人不存在，请重新选择')
+  for (const { ccId } of refers) person(ccId)
   const run = runs.add(company, {
     ...filed,
     name: processSettings.find(company, settingId)?.name ?? '',
@@ -124,7 +127,7 @@ export function submit(
     startTime: at,
     historyAudits: [],
     futureAudits: auditors.map(({ auditorId }) => {
-      const { id, name } = employees.get(company, auditorId)
+      const { id, name } = person(auditorId)
       return { audit: 'AUDIT', active: false, auditor: name, auditorId: id }
     }),
     refers,

@@ -56,7 +56,7 @@ export function createServer({ test = false, app }: Options = {}): FastifyInstan
 /** The gateway's calls are reached with and without the base path. */
 const placesOf = (path: string) => (path.startsWith('/gateway/') ? [path, base + path] : [base + path])
 
-function serve(service: FastifyInstance, { method, path, kind, answer }: Route) {
+function serve(service: FastifyInstance, { method, path, kind, answer, none }: Route) {
   for (const place of placesOf(path)) {
     // Only numbers are ids, so that a fixed path that is not built yet is not taken for a record.
     const url = place.replaceAll(':id', ':id(^\\d+$)')
@@ -66,9 +66,10 @@ function serve(service: FastifyInstance, { method, path, kind, answer }: Route) 
       handler: async (request) => {
         const call = caller(request)
         if (call.entered) openDueOrders(call.entered)
-        const data = method === 'GET' ? answer(call) : wholly(() => answer(call))
+        const data = (method === 'GET' ? answer(call) : wholly(() => answer(call))) ?? null
+        const msg = none && Array.isArray(data) && !data.length ? none : '操作成功'
         // Clients have to take the code as a number and as a text.
-        return { code: kind === 'detail' ? '200' : 200, msg: '操作成功', data: data ?? null }
+        return { code: kind === 'detail' ? '200' : 200, msg, data }
       },
     })
   }

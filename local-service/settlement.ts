@@ -68,7 +68,7 @@ function partsOf({ purchaseApplyItems }: Entry, amount: number): Pick<Payment, '
 
 /**
  * Enters a payment into the ledger. A transfer is neither income nor expense. What a channel took for it has nothing to do
- * with the contract or the project: it leaves less of an income, and costs more beside an expense.
+ * with the contract or the project: it leaves less of an income, and is a cost of its own beside all else.
  */
 export function book(
   company: Company,
@@ -77,17 +77,14 @@ export function book(
   { amount, accountId, time = now() }: { amount: number; accountId: number; time?: number },
 ) {
   const sheet = sheetOf(company, sheetId)
-  const entry = sheet?.items.find(({ id }) => id === itemId)
-  if (!sheet || !entry || sheet.type === 'BOTH') return
-  const moved = { time, type: sheet.type, creatorId: sheet.creatorId, accountId, sheetId }
-  const payment = {
-    ...moved,
-    itemId,
-    title: entry.fee,
-    contact: entry.client ?? '',
-    ...linksOf(company, entry),
+  if (!sheet) return
+  const type = sheet.type === 'GAIN' ? 'GAIN' : 'PAY'
+  const moved = { time, type, creatorId: sheet.creatorId, accountId, sheetId } as const
+  const entry = sheet.items.find(({ id }) => id === itemId)
+  if (entry) {
+    const payment = { ...moved, itemId, title: entry.fee, contact: entry.client ?? '', ...linksOf(company, entry) }
+    for (const part of partsOf(entry, amount)) ledger.add(company, { ...payment, ...part })
   }
-  for (const part of partsOf(entry, amount)) ledger.add(company, { ...payment, ...part })
-  if (fee) ledger.add(company, { ...moved, title: '手续费', contact: '', amount: sheet.type === 'GAIN' ? -fee : fee })
+  if (fee) ledger.add(company, { ...moved, title: '手续费', contact: '', amount: type === 'GAIN' ? -fee : fee })
   ledger.rows(company).sort((one, other) => other.time - one.time)
 }

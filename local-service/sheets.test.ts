@@ -84,7 +84,11 @@ test('an entry holds what an invoice has left, up to its own rest, until its ord
   const documents = await Promise.all(
     rows.filter(({ status }) => status === 'DEALING').map((row) => read(row.objectId)),
   )
-  const { id: sheetId, order, items } = documents.find(({ items: [entry] }) => entry && entry.verifiedAmount === 0)!
+  const {
+    id: sheetId,
+    order,
+    items,
+  } = documents.find(({ items: [entry] }) => entry && !entry.verifiedAmount && !entry.verifyingAmount)!
   const entry = items[0]!
   const bill = { number: '00000001', total: entry.amount - 100 } as Invoice
   const { id: small } = invoices.add(company, { ...bill })

@@ -1,15 +1,25 @@
 import type { FastifyInstance, FastifyReply } from 'fastify'
+import type { Company } from './companies'
+import { companies } from './companies'
+import type { Direction } from './data/ledger'
+import { ledger, sumOf } from './data/ledger'
+import { escape } from './html'
+import { isOpen, orders, tradeOrder } from './orders'
+import { employees } from './people'
+import { sessionOf } from './sessions'
+import { readersOf } from './userData'
 
 const style = `
   * { box-sizing: border-box; margin: 0 }
   body { font: 14px/1.5 -apple-system, "PingFang SC", "Noto Sans SC", sans-serif; color: #333; background: #f5f6fa; padding: 12px }
   section { background: #fff; border-radius: 10px; padding: 14px; margin-bottom: 10px }
   h1 { font-size: 18px; margin: 4px 2px 12px } h2 { font-size: 15px; margin-bottom: 10px }
-  .sums { display: flex; gap: 10px } .sums div { flex: 1 } .sums b { display: block; font-size: 19px; color: #3d5eff }
-  .bars { display: flex; align-items: flex-end; gap: 12px; height: 120px }
-  .bars i { flex: 1; border-radius: 4px 4px 0 0; background: linear-gradient(#7d9bff, #3d5eff) }
-  a, .row { display: flex; justify-content: space-between; padding: 12px 0; border-top: 1px solid #f0f1f5; color: inherit; text-decoration: none }
-  .row:first-child { border: 0 }
+  .sums { display: grid; grid-template-columns: 1fr 1fr; gap: 12px } .sums b { display: block; font-size: 17px; color: #3d5eff }
+  .bars { display: flex; gap: 10px; text-align: center; font-size: 11px; color: #888 }
+  .bars div { flex: 1; display: flex; flex-direction: column; justify-content: flex-end; height: 150px }
+  .bars i { border-radius: 4px 4px 0 0; background: linear-gradient(#7d9bff, #3d5eff) }
+  a, .row { display: flex; justify-content: space-between; gap: 12px; padding: 12px 0; border-top: 1px solid #f0f1f5; color: inherit; text-decoration: none }
+  h2 + a, h2 + .row { border: 0 }
   small { display: block; text-align: center; color: #aaa }
 `
 const show = (reply: FastifyReply, title: string, content: string) =>
@@ -17,42 +27,84 @@ const show = (reply: FastifyReply, title: string, content: string) =>
 <meta name="viewport" content="width=device-width, initial-scale=1"><title>${title}</title><style>${style}</style>
 ${content}</html>`)
 
-const months = [46, 62, 54, 78, 70, 92]
-const payments = [
-  ['宏泰钢材 · 钢筋采购款', '286,000.00'],
-  ['嘉禾劳务 · 进度款', '158,400.00'],
-  ['顺达建材 · 水泥款', '64,250.00'],
-  ['恒信检测 · 检测费', '12,800.00'],
-]
+const money = (amount: number) => amount.toLocaleString('zh-CN', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+const sums = (rows: [string, number][]) =>
+  `<section class="sums">${rows.map(([name, sum]) => `<div>${name}<b>${money(sum)}</b></div>`).join('')}</section>`
 
-/** Small pages in place of the report site and the travel platform. They tell how they were asked, but no token. */
+/** The first moment of this month, or of one before it. */
+function monthStart(back = 0) {
+  const today = new Date()
+  return new Date(today.getFullYear(), today.getMonth() - back, 1).getTime()
+}
+
+/** The money that a person may hear of: the company's, or what their own documents have moved. */
+function moneyFor(company: Company, personId: number) {
+  const readsAll = readersOf(company, 'corpReport').includes(personId)
+  const isTold = ({ creatorId }: { creatorId?: number }) => readsAll || creatorId === personId
+  const payments = ledger.rows(company).filter(isTold)
+  const moved = (way: Direction, from = monthStart(), to = Infinity) =>
+    sumOf(payments.filter(({ type, time }) => type === way && time >= from && time < to))
+  const waiting = (way: Direction) =>
+    sumOf(
+      orders
+        .rows(company)
+        .map((order) => tradeOrder(company, order))
+        .filter((order) => order.dealType === way && isTold(order))
+        .flatMap(({ items }) => items.filter((item) => isOpen(item) || item.status === 'PAYING')),
+    )
+  return { payments, moved, waiting }
+}
+
+type Money = ReturnType<typeof moneyFor>
+
+function overview({ moved }: Money, link: string) {
+  const months = [5, 4, 3, 2, 1, 0].map((back) => ({
+    name: `${new Date(monthStart(back)).getMonth() + 1}月`,
+    income: moved('GAIN', monthStart(back), monthStart(back - 1)),
+  }))
+  const most = Math.max(1, ...months.map(({ income }) => income))
+  const bars = months.map(
+    ({ name, income }) =>
+      `<div>${(income / 10_000).toFixed(1)}<i style="height:${Math.max(0, (income / most) * 100)}px"></i>${name}</div>`,
+  )
+  const links = ['已付款', '待付款', '已收款', '待收款'].map((name) => `<a href="${link}">${name}<span>›</span></a>`)
+  return `${sums([
+    ['本月收入', moved('GAIN')],
+    ['本月支出', moved('PAY')],
+  ])}
+<section><h2>近六个月收入（万元）</h2><div class="bars">${bars.join('')}</div></section>
+<section><h2>报表</h2>${links.join('')}</section>`
+}
+
+function receipts({ payments, moved, waiting }: Money) {
+  const rows = payments
+    .filter(({ type, time }) => type === 'PAY' && time >= monthStart())
+    .map(
+      ({ contact, title, amount }) =>
+        `<div class="row">${escape([contact, title].filter(Boolean).join(' · '))}<b>${money(amount)}</b></div>`,
+    )
+  return `${sums([
+    ['本月已付款', moved('PAY')],
+    ['待付款', waiting('PAY')],
+    ['本月已收款', moved('GAIN')],
+    ['待收款', waiting('GAIN')],
+  ])}
+<section><h2>本月付款明细</h2>${rows.join('') || '暂无数据'}</section>`
+}
+
+/** Small pages in place of the report site and the travel platform. */
 export function serveWebPages(service: FastifyInstance) {
-  interface Asked {
-    Querystring: { embed?: string }
-  }
-  const asked = (path: string, embed?: string) => `<small>${path} · embed=${embed === 'true'}</small>`
-
-  service.get<Asked>('/report', ({ query }, reply) =>
-    show(
-      reply,
-      '经营报表',
-      `<h1>经营报表</h1>
-<section class="sums"><div>本月收入<b>1,268,400</b></div><div>本月支出<b>846,250</b></div></section>
-<section><h2>近六个月收入（万元）</h2><div class="bars">${months.map((height) => `<i style="height:${height}%"></i>`).join('')}</div></section>
-<section><h2>报表</h2>${['已付款', '待付款', '已收款', '待收款'].map((name) => `<a href="/report/receipt?embed=false">${name}<span>›</span></a>`).join('')}</section>
-${asked('/report', query.embed)}`,
-    ),
-  )
-  service.get<Asked>('/report/receipt', ({ query }, reply) =>
-    show(
-      reply,
-      '收付款报表',
-      `<h1>收付款报表</h1>
-<section class="sums"><div>已付款<b>521,450.00</b></div><div>笔数<b>${payments.length}</b></div></section>
-<section><h2>付款明细</h2>${payments.map(([name, sum]) => `<div class="row">${name}<b>${sum}</b></div>`).join('')}</section>
-${asked('/report/receipt', query.embed)}`,
-    ),
-  )
+  const report = (path: string, title: string, content: (money: Money, link: string) => string) =>
+    service.get<{ Querystring: { token?: string } }>(path, ({ query: { token = '' } }, reply) => {
+      const session = sessionOf(token)
+      const company = companies.get(session?.companyId ?? 0)
+      const person = company && employees.rows(company).find(({ userId }) => userId === session?.accountId)
+      if (!person || session?.ended) return show(reply, title, '<h1>登录已过期，请重新登录</h1>')
+      const link = `/report/receipt?embed=false&token=${encodeURIComponent(token)}`
+      return show(reply, title, `<h1>${title}</h1>${content(moneyFor(company, person.id), link)}`)
+    })
+  report('/report', '经营报表', overview)
+  report('/report/receipt', '收付款报表', receipts)
 
   const trips = { train: '火车票', flight: '机票', hotel: '酒店' }
   for (const [kind, name] of Object.entries(trips)) {

@@ -3,6 +3,8 @@ import { accountingSets } from '../data/accountingSets'
 import { cashAccounts } from '../data/cashAccounts'
 import type { Direction } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
+import { transferred } from '../data/transfers'
+import { now } from '../memory'
 import type { Area } from '../routes'
 import { inPeriod, reads } from '../routes'
 import { forReaders } from '../userData'
@@ -29,10 +31,11 @@ function assets({ company }: Call) {
 function tendency({ company, query }: Call) {
   const { accountId } = query
   const concerns = (id: number) => !accountId || String(id) === accountId
-  const payments = ledger.rows(company).filter((payment) => concerns(payment.accountId))
+  const moves = [...ledger.rows(company), ...(accountId ? transferred(company) : [])]
+  const payments = moves.filter((move) => concerns(move.accountId))
   const held = balance(cashAccounts.rows(company).filter(({ id }) => concerns(id)))
   const from = Number(query.startTime)
-  const to = Math.min(Number(query.endTime) || Date.now(), Date.now())
+  const to = Math.min(Number(query.endTime) || Infinity, now())
   const count = Math.max(1, Math.min(12, Math.ceil((to - from) / 86_400_000)))
   const step = (to - from) / count
   const points = Array.from({ length: count }, (_, index) => ({

@@ -15,6 +15,7 @@ import { answers, details, lists, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, runOf } from '../runs'
 import { takenOf } from '../taken'
+import { numberFrom } from '../typed'
 
 const workTeams = [
   '木工班组',
@@ -57,17 +58,21 @@ interface Sent extends Omit<Bill, 'id' | 'amount' | 'day' | 'statement'>, Record
   audit?: Partial<Choice>
 }
 
-/** What clients leave out: the unit that is paid, and what a labour statement comes to. */
-function completed(sent: Statement, type: DetailType, client: string, stored: Statement | null): Statement {
+/**
+ * What clients leave out: the unit that is paid, and what a labour statement comes to. They hand back the unit of before:
+ * it follows the payee.
+ */
+function completed(sent: Statement, type: DetailType, client: string, before?: Bill): Statement {
   const rows = statementPlaces[type]![2]
+  const stored = before?.statement
   const numbers = Object.entries(sent).map(([name, value]) => [
     name,
-    /Price$|^amount$|Fee$/.test(name) ? Number(value) || 0 : value,
+    /Price$|^amount$|Fee$/.test(name) ? (numberFrom(value) ?? '') : value,
   ])
   return {
     ...Object.fromEntries(numbers),
     id: stored?.id ?? newId(),
-    institution: sent.institution || client,
+    institution: sent.institution && sent.institution !== before?.client ? sent.institution : client,
     ...(type === 'LABOR_RAND' && { totalPrice: Number(sent.amount) }),
     [rows]: withChanges((stored?.[rows] as object[]) ?? [], sent[rows] as object[]),
   }
@@ -113,7 +118,7 @@ function check({ company, body }: Call<Sent>, stored?: Bill) {
     proj: ofContract?.shortName ?? body.proj,
     projId: ofContract?.id ?? body.projId,
     documents: withChanges(stored?.documents ?? [], body.documents),
-    statement: statement && completed(statement, body.type, client, stored?.statement ?? null),
+    statement: statement && completed(statement, body.type, client, stored),
   }
 }
 

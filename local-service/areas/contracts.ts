@@ -6,7 +6,7 @@ import type { ContractBalance } from '../data/contractBalances'
 import { contractBalances } from '../data/contractBalances'
 import { mayRead } from '../data/contractReaders'
 import type { Contract, ContractPlan, Reader } from '../data/contracts'
-import { agreedSum, contractChanges, contractLabels, contractNames, contracts } from '../data/contracts'
+import { agreedSum, agreedTerms, contractChanges, contractLabels, contractNames, contracts } from '../data/contracts'
 import { invoicedSum } from '../data/invoiced'
 import { ledger, sumOf } from '../data/ledger'
 import { progressOfContract } from '../data/progress'
@@ -56,7 +56,7 @@ function settlementOf(company: Company, { id, type, plans }: Contract) {
 function contractDetail(contract: Contract, call: Call) {
   if (!mayRead(contract, call)) refuse('您没有查看权限')
   const { company } = call
-  const { plans, documents: _, projId, ...facts } = contract
+  const { plans, documents: _, agreedBefore: __, projId, ...facts } = contract
   return {
     contract: { ...facts, ...projectOf(company, projId), status: approvalOf(company, contract) },
     plans,
@@ -214,7 +214,7 @@ function change(call: Call<Sent>) {
       modText: tell(next),
     })
   }
-  Object.assign(contract, next)
+  Object.assign(contract, next, { agreedBefore: agreedTerms(company, contract) })
   contracts.changed(company, contract)
   file(call, contract)
 }

@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import type { Store, Upload } from '../files'
 import { addressOf, fileAt, keep } from '../files'
+import { escape } from '../html'
 import { mediaType } from '../mediaType'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -15,8 +16,6 @@ const eachOf = <Sent>({ body }: Call<Sent[]>) => (Array.isArray(body) ? body : r
 
 const keepAll = (store: Store) => (call: Call<Upload[]>) => eachOf(call).map((each) => keepPrivate(call, store, each))
 const addressesOf = (store: Store) => (call: Call<string[]>) => eachOf(call).map((key) => addressOf(call, store, key))
-
-const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
 export const files: Area = {
   name: 'files',

@@ -1,5 +1,6 @@
 import type { Call } from '../caller'
 import { openApplication } from '../data/invoiceApplications'
+import { nameOfInvoice } from '../data/invoiceFaces'
 import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
 import { twinOf } from '../data/sentReceipts'
@@ -16,9 +17,7 @@ type Sent = Record<string, unknown> & Partial<Record<'type' | 'code' | 'number' 
 const listOf = <Each>(body: unknown): Each[] =>
   Array.isArray(body) && body.length ? (body as Each[]) : refuse('请选择发票')
 
-/** Tickets without code and number are told apart by the journey. */
-const nameOf = ({ type, code, number, billDate, total, person }: Sent) =>
-  [type, ...(code || number ? [code, number] : [billDate, Number(total), person])].map((part) => part || '').join()
+const nameOf = ({ type = '', billDate: day, ...invoice }: Sent) => nameOfInvoice({ ...invoice, type, day })
 
 const sameAs = ({ company }: Call, invoice: Sent, isCompanys: boolean) =>
   invoices
@@ -30,7 +29,7 @@ function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
   if (!isCompanys && twinOf(call.company, { code: invoice.code, number: invoice.number })) return '该发票已使用'
   const kept = sameAs(call, invoice, isCompanys)
   if (!kept) return ''
-  if (kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`
+  if (isCompanys || kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`
   return takenOf(call.company, { id: kept.id, amount: kept.total }).left ? '' : '该发票已使用'
 }
 
@@ -55,7 +54,10 @@ const verified = (invoice: Sent) => {
   return { ...invoice, authenticity: isReal ? 'TRUE' : 'FALSE', authenticTip: isReal ? '' : '查无此票，请核对票面信息' }
 }
 
-/** Keeps what was sent, and answers it as stored. Forms send their invoices again and again: each keeps its id. */
+/**
+ * Keeps what was sent, and answers it as stored. Forms send the invoices of the folder again and again: each keeps its id.
+ * The company's are recorded once.
+ */
 function store(call: Call, isCompanys = false) {
   const { company, user } = call
   const sent = listOf<Sent>(call.body).map(({ invoiceType: type, invoiceProperty: property, ...rest }) => {
@@ -63,12 +65,19 @@ function store(call: Call, isCompanys = false) {
     if (!type || !(total > 0)) refuse('发票信息不完整')
     return { ...rest, type, property, total } as unknown as Invoice & Sent
   })
+  const names = sent.map(nameOf)
   const known = sent.map((invoice) => sameAs(call, invoice, isCompanys))
-  const foreign = known.find((kept) => kept && kept.creatorId !== user.id)
-  if (foreign) refuse(`发票${foreign.number}已由${foreign.creator}录入`)
-  return sent.map((invoice) => {
-    const kept = sameAs(call, invoice, isCompanys)
-    const filed = { creator: user.name, creatorId: user.id, createTime: now(), isCompanys }
+  sent.forEach(({ number, total }, index) => {
+    const kept = known[index]
+    if (names.indexOf(names[index]!) < index) refuse(`发票${number}重复录入`)
+    if (!kept) return
+    if (isCompanys || kept.creatorId !== user.id) refuse(`发票${number}已由${kept.creator}录入`)
+    const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
+    if (held + used > 0 && total !== kept.total) refuse(`发票${number}已有单据使用，金额不能修改`)
+  })
+  const filed = { creator: user.name, creatorId: user.id, createTime: now(), isCompanys }
+  return sent.map((invoice, index) => {
+    const kept = known[index]
     const stored = kept
       ? Object.assign(kept, invoice, { id: kept.id })
       : invoices.add(company, { ...invoice, ...filed })
@@ -81,7 +90,6 @@ function issue(call: Call<Sent & { invoiceType?: string }>) {
   const { company, user, body, params } = call
   needsWriting(user, 'invoice')
   const application = openApplication(company, params.id)
-  if (sameAs(call, { ...body, type: body.invoiceType }, true)) refuse('该发票已在企业发票中')
   const [invoice] = store({ ...call, body: [{ ...body, invoiceProperty: 'OUT', source: 'FINANCE' }] }, true)
   Object.assign(application, { status: 'DONE', invoiceId: invoice?.id })
 }

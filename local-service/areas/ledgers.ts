@@ -1,7 +1,8 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { mayRead } from '../data/contractReaders'
-import { agreedSum, contracts } from '../data/contracts'
+import type { Contract } from '../data/contracts'
+import { agreedSum, agreedTerms, contracts } from '../data/contracts'
 import { invoicedSum } from '../data/invoiced'
 import type { Direction, Payment } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
@@ -10,7 +11,6 @@ import { projects } from '../data/projects'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { page, reads } from '../routes'
-import { standOf } from '../runs'
 
 const cents = (amount: number) => Math.round(amount * 100) / 100
 
@@ -25,31 +25,35 @@ interface Account {
 const directionOf = ({ query: { type } }: Call): Direction =>
   type === 'PAY' || type === 'GAIN' ? type : refuse('请求有误')
 
-const agreed = (company: Company, way: Direction) =>
-  contracts.rows(company).filter(({ id, type }) => type === way && standOf(company, id) === 'used')
+const movedOf = (company: Company, way: Direction) => ledger.rows(company).filter(({ type }) => type === way)
 
-function byContract(call: Call): Account[] {
-  const way = directionOf(call)
-  const moved = ledger.rows(call.company).filter(({ type }) => type === way)
-  return agreed(call.company, way)
-    .filter((contract) => mayRead(contract, call))
-    .map((contract) => {
-      const { id, shortName } = contract
-      const payments = moved.filter(({ contrId }) => contrId === id)
-      return { id, shortName, amount: agreedSum(contract), payments }
-    })
+/** Money may move before its contract is agreed: it counts all the same, and is all that the contract comes to. */
+function accountsOf(company: Company, way: Direction): (Account & { contract: Contract })[] {
+  const moved = movedOf(company, way)
+  return contracts.rows(company).flatMap((contract) => {
+    const { id, shortName, type } = contract
+    const payments = moved.filter(({ contrId }) => contrId === id)
+    const terms = type === way && agreedTerms(company, contract)
+    if (!terms && !payments.length) return []
+    return [{ id, shortName, amount: terms ? agreedSum(terms) : sumOf(payments), payments, contract }]
+  })
 }
+
+const byContract = (call: Call): Account[] =>
+  accountsOf(call.company, directionOf(call))
+    .filter(({ contract }) => mayRead(contract, call))
+    .map(({ contract: _, ...account }) => account)
 
 /** A project is what its contracts are, and whatever moved without one. */
 function byProject(call: Call): Account[] {
+  const { company } = call
   const way = directionOf(call)
-  const signed = agreed(call.company, way)
-  const known = new Set<number | undefined>([undefined, ...signed.map(({ id }) => id)])
-  const moved = ledger.rows(call.company).filter(({ type, contrId }) => type === way && known.has(contrId))
-  return projects.rows(call.company).flatMap(({ id, shortName }) => {
+  const [signed, moved] = [accountsOf(company, way), movedOf(company, way)]
+  return projects.rows(company).flatMap(({ id, shortName }) => {
+    const own = signed.filter(({ contract }) => contract.projId === id)
     const payments = moved.filter(({ projId }) => projId === id)
-    const own = signed.filter(({ projId }) => projId === id).map((contract) => ({ amount: agreedSum(contract) }))
-    const amount = sumOf([...own, ...payments.filter(({ contrId }) => contrId === undefined)])
+    const others = payments.filter(({ contrId }) => !own.some((contract) => contract.id === contrId))
+    const amount = sumOf([...own, ...others])
     return amount || payments.length ? [{ id, shortName, amount, payments }] : []
   })
 }

@@ -4,7 +4,16 @@ import { receiptWith } from '../data/companyReceipts'
 import type { Receipt } from '../data/receipts'
 import { fileReceipt, receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
-import { isAgreed, isHandedTo, leftOf, mayUse, receiptFrom, withState } from '../data/sentReceipts'
+import {
+  checkReceipts,
+  checkTwins,
+  isAgreed,
+  isHandedTo,
+  leftOf,
+  mayUse,
+  receiptFrom,
+  withState,
+} from '../data/sentReceipts'
 import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
@@ -44,11 +53,9 @@ const usableReceipts = ({ company, user, query }: Call) =>
 function create(call: Call<SentReceipt[]>) {
   const { company, user, body } = call
   if (!Array.isArray(body) || !body.length) refuse('请添加发票')
-  const checked = body.map((sent, index) => receiptFrom(sent, `第${index + 1}张发票中，`))
+  checkReceipts(call, body)
   const filed = { creator: user.name, creatorId: user.id, createTime: now() }
-  checked.forEach((receipt, index) => {
-    fileReceipt(call, receipts.add(company, { ...receipt, ...filed }), body[index]?.audit)
-  })
+  for (const sent of body) fileReceipt(call, receipts.add(company, { ...receiptFrom(sent), ...filed }), sent.audit)
 }
 
 function change(call: Call<SentReceipt>) {
@@ -56,6 +63,7 @@ function change(call: Call<SentReceipt>) {
   const receipt = receipts.get(company, body.id)
   if (receipt.creatorId !== user.id) refuse('只有申请人可以修改')
   if (!isReturned(runOf(company, receipt.id))) refuse('只有已驳回或已撤回的发票可以修改')
+  checkTwins(company, body)
   fileReceipt(call, Object.assign(receipt, receiptFrom(body, '', receipt)), body.audit)
 }
 

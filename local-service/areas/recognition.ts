@@ -32,17 +32,25 @@ function toReceipt({ billDate, ...face }: InvoiceFace) {
   return { documents: [], ...inPercent(face), [day]: billDate }
 }
 
+const none = '未识别到发票信息'
+
 export const recognition: Area = {
   name: 'recognition',
   routes: [
-    answers('POST', '/ocr/finance/v2', (call: Call<object>) => {
-      const { faces, resource } = read(call)
-      return faces.map((invoice) => ({ invoice: inPercent(invoice), resource }))
-    }),
-    answers('POST', '/ocr/finance', (call: Call<object>) => {
-      const { faces, resource } = read(call)
-      return faces.map((face) => ({ receipt: toReceipt(face), resource }))
-    }),
+    {
+      ...answers('POST', '/ocr/finance/v2', (call: Call<object>) => {
+        const { faces, resource } = read(call)
+        return faces.map((invoice) => ({ invoice: inPercent(invoice), resource }))
+      }),
+      none,
+    },
+    {
+      ...answers('POST', '/ocr/finance', (call: Call<object>) => {
+        const { faces, resource } = read(call)
+        return faces.map((face) => ({ receipt: toReceipt(face), resource }))
+      }),
+      none,
+    },
     answers('POST', '/ocr/vat', (call: Call<object>) => {
       const [face] = read(call).faces
       return { receipt: face ? toReceipt(face) : null }

@@ -89,9 +89,19 @@ function invoicesFor(company: Company, claim: Claim, count: number) {
   })
 }
 
+const inCash = {
+  tradeType: 'CASH',
+  payeeAccount: '',
+  payeeBank: '',
+  payeeBranch: '',
+  province: '',
+  city: '',
+} as const
+
 export function claimOf(company: Company, filing: Filing): Claim {
   const claim: Claim = {
     ...filing,
+    ...inCash,
     client: filing.creator,
     clientId: filing.creatorId,
     feeId: feeLabels.rows(company).find(({ name }) => name === filing.title)?.id ?? '',
@@ -174,12 +184,7 @@ function demo(company: Company): Claim[] {
       dataSetId: pick(accountingSets.rows(company), index).id,
       client: by.name,
       clientId: by.id,
-      tradeType: 'CASH',
-      payeeAccount: '',
-      payeeBank: '',
-      payeeBranch: '',
-      province: '',
-      city: '',
+      ...inCash,
       creator: by.name,
       creatorId: by.id,
       createTime,

@@ -4,6 +4,7 @@ import type { Call } from '../caller'
 import type { Collection, New, Row } from '../collections'
 import type { Company } from '../companies'
 import { companies } from '../companies'
+import { escape } from '../html'
 import { kept, now } from '../memory'
 import { dealStatusOf, openOrder, orderOf } from '../orders'
 import { pay } from '../settlement'
@@ -57,8 +58,6 @@ function collectByCode(company: Company, { id, client: operator }: Collected) {
   const accounts = new Map(account && [[id, account.id]])
   pay(company, openOrder(company, id), { accounts, operator, usePay: true })
 }
-
-const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
 /** The page that a payer sees who scans a code. */
 export function servePayer(service: FastifyInstance) {

@@ -21,10 +21,12 @@ const nameOf = ({ id, code = '', number }: { id: number; code?: string; number?:
 
 /** What the company was sent and what it has issued, each invoice once however often it came in. */
 export function companyReceipts(company: Company): Receipt[] {
-  const agreed = receipts.rows(company).filter((receipt) => isAgreed(company, receipt))
-  const known = new Set(agreed.map(nameOf))
-  const others = invoices.rows(company).filter((invoice) => isInCompanyLists(invoice) && !known.has(nameOf(invoice)))
-  return [...agreed, ...others.map(listed)]
+  const all = [
+    ...receipts.rows(company).filter((receipt) => isAgreed(company, receipt)),
+    ...invoices.rows(company).filter(isInCompanyLists).map(listed),
+  ]
+  const known = new Set<unknown>()
+  return all.filter((receipt) => !known.has(nameOf(receipt)) && known.add(nameOf(receipt)))
 }
 
 export const receiptWith = (company: Company, id: unknown) =>

@@ -20,13 +20,23 @@ export interface ContractBalance extends Filing {
   closeTime?: number
 }
 
-export const balanceOf = (filing: Filing, { id, type }: Contract, plan?: ContractPlan): ContractBalance => ({
-  ...filing,
-  type,
-  contrId: id,
-  planId: plan?.id,
-  usePay: false,
-})
+export function balanceOf(
+  company: Company,
+  filing: Filing,
+  { id, type, projId }: Contract,
+  plan?: ContractPlan,
+): ContractBalance {
+  const project = projects.find(company, projId)
+  return {
+    ...filing,
+    type,
+    contrId: id,
+    planId: plan?.id,
+    proj: project?.shortName ?? '',
+    projId: project?.id ?? '',
+    usePay: false,
+  }
+}
 
 function demo(company: Company) {
   const of = (type: Contract['type'], index: number, at = 0) => {
@@ -34,9 +44,7 @@ function demo(company: Company) {
     const contract = pick(all, at)
     const plan = contract.plans[at % contract.plans.length]
     const filing = withoutRun(company, `${contract.shortName}${plan?.title}`, index)
-    const project = projects.find(company, contract.projId)
-    const link = { proj: project?.shortName ?? '', projId: project?.id ?? ('' as const) }
-    return balanceOf({ ...filing, ...link }, contract, plan)
+    return balanceOf(company, filing, contract, plan)
   }
   return [...many(11, (at) => of('GAIN', at - 290, at + 1)), of('PAY', 0), of('GAIN', 1)]
 }

@@ -4,6 +4,7 @@ import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
 import { presentPeople, employees } from '../people'
+import { standOf } from '../runs'
 import { contacts } from './contacts'
 import { departments } from './organization'
 import { projects } from './projects'
@@ -18,6 +19,12 @@ export interface ContractPlan {
   remark: string
 }
 
+/** What a contract comes to, and when its money moves. */
+interface Terms {
+  amount: number | null
+  plans: ContractPlan[]
+}
+
 /** A department or a person that may read a contract. */
 export interface Reader {
   id: number
@@ -26,15 +33,15 @@ export interface Reader {
   orgId: number
 }
 
-export interface Contract {
+export interface Contract extends Terms {
   id: number
   name: string
   shortName: string
   /** Whether money goes out or comes in by it. */
   type: 'PAY' | 'GAIN'
   projId?: number
-  amount: number | null
-  plans: ContractPlan[]
+  /** What was agreed upon before the change that is kept here. */
+  agreedBefore?: Terms
   /** Its category. */
   label?: string
   labelId?: number
@@ -54,8 +61,13 @@ export interface Contract {
 }
 
 /** What was agreed upon: the conditions alone tell it when the contract names no sum. */
-export const agreedSum = ({ amount, plans }: Contract) =>
+export const agreedSum = ({ amount, plans }: Terms) =>
   amount ?? Math.round(plans.reduce((sum, plan) => sum + plan.amount * 100, 0)) / 100
+
+/** What holds by the last agreement: a change waits for its own, and nothing holds before the first one. */
+export function agreedTerms(company: Company, { id, amount, plans, agreedBefore }: Contract): Terms | undefined {
+  return standOf(company, id) === 'used' ? { amount, plans } : agreedBefore
+}
 
 const paying = ['钢材采购', '混凝土供应', '劳务分包', '脚手架租赁', '防水专业分包', '机电安装分包']
 const gaining = ['施工总承包', '补充施工', '养护服务']
@@ -104,7 +116,7 @@ function special(company: Company, index: number): Partial<Contract> {
         documents: attachments(company, '施工合同.pdf', '会议纪要.docx', '材料清单.xlsx', '图纸.zip', '现场照片.png'),
       }
     case 13:
-      return { plans: plansFor(4000, index), amount: 123_456_789.01 }
+      return { plans: plansFor(4000, index), amount: 12_345_678.9 }
     default:
       return {}
   }

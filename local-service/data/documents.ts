@@ -6,7 +6,7 @@ import { presentPeople, someone } from '../people'
 import { submit, withdraw } from '../runs'
 import type { Sheet } from '../sheets'
 import { opensAsDocument } from '../sheets'
-import { contractNames } from './contracts'
+import { agreedTerms, contractNames } from './contracts'
 import type { State } from './course'
 import { answer, bringTo, hour } from './course'
 import { filingOf } from './filings'
@@ -40,7 +40,7 @@ const kinds = {
 } as const
 type Kind = keyof typeof kinds
 /** Their records show themselves as documents. */
-export const opensItself: readonly string[] = ['purchase', 'bill', 'writeOff', 'claim']
+export const opensItself: readonly string[] = ['purchase', 'bill', 'writeOff', 'claim', 'contractPay']
 
 /** What the employee has filed, newest first, and how far it has come. */
 const ownPapers: [Kind, subject: string, State][] = [
@@ -112,8 +112,10 @@ function file(company: Company, index: number, { by, kind, subject, approvers, c
   const fees = kind === 'PAY' ? [subject, '材料运输费', '安装人工费'] : [subject]
   const createTime = daysAgo(days, `${String(8 + (index % 10)).padStart(2, '0')}:${10 + index}`)
   const contract = contractAbout(company, subject)
-  // These are there before they are approved.
-  if (contract && kind === 'contract') Object.assign(contract, { creator: by.name, creatorId: by.id })
+  // These were agreed long ago, and money has moved since: what their approvers see is a change.
+  if (contract && kind === 'contract') {
+    Object.assign(contract, { creator: by.name, creatorId: by.id, agreedBefore: agreedTerms(company, contract) })
+  }
   const known = { contract, contractPlan: contract?.plans[0] }[kind as string]
   const head = { title: `${form}-${subject}`, creator: by.name, creatorId: by.id, createTime }
   const content = sheet(company, { ...head, type: kind === 'GAIN' || kind === 'BOTH' ? kind : 'PAY' }, fees, index)

@@ -41,6 +41,15 @@ export interface InvoiceFace {
   toAddr?: string
 }
 
+type Told = Record<'code' | 'number' | 'shiftNo' | 'fromAddr' | 'toAddr' | 'person', string> & { total: unknown }
+
+/** What tells an invoice from all others of its type: its number, or the journey of a ticket without one. */
+export function nameOfInvoice({ type, day, ...told }: Partial<Told> & { type: string; day: unknown }) {
+  const { code, number, shiftNo, fromAddr, toAddr, person, total } = told
+  const journey = [day, shiftNo || `${fromAddr}-${toAddr}`, person, Number(total)]
+  return [type, ...(code || number ? [code, number] : journey)].map((part) => part || '').join()
+}
+
 /** Sample invoices that photos are taken for, one of each common kind. */
 export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
   const buyer = { buyer: fullName, buyerTin: '91330106MA2B1K3X4T' }

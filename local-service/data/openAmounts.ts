@@ -8,7 +8,7 @@ import { takings } from '../taken'
 import { bills } from './bills'
 import { contractBalances } from './contractBalances'
 import type { Contract } from './contracts'
-import { agreedSum, contracts } from './contracts'
+import { agreedSum, agreedTerms, contracts } from './contracts'
 import { linksOf } from './entryLinks'
 import type { Direction } from './ledger'
 import { ledger, nameless, sumOf } from './ledger'
@@ -85,27 +85,21 @@ function lent(company: Company, { sheetId, status }: Order, taken: Taken): OpenA
   })
 }
 
-/** By its conditions, which may come to less than the contract: rounded, they are taken for the whole. */
-function plannedSum(contract: Contract) {
-  const { plans } = contract
-  const planned = plans.reduce((sum, plan) => sum + plan.amount, 0)
-  return plans.length && planned < agreedSum(contract) - plans.length ? planned : agreedSum(contract)
-}
-
 /**
  * What a contract still costs or brings in, and when its conditions say so. What waits for its money already stands under
  * its own document.
  */
 function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): OpenAmount[] {
   const { id, type, shortName, remark, signDate, partya, partyb } = contract
-  if (standOf(company, id) !== 'used') return []
+  const terms = agreedTerms(company, contract)
+  if (!terms) return []
   let moved = sumOf([
-    ...ledger.rows(company).filter(({ contrId }) => contrId === id),
+    ...ledger.rows(company).filter((payment) => payment.contrId === id && payment.type === type),
     ...waiting.filter((document) => document.contrId === id),
   ])
-  const amount = cents(plannedSum(contract) - moved)
+  const amount = cents(agreedSum(terms) - moved)
   if (amount <= 0) return []
-  const dues = [...contract.plans]
+  const dues = [...terms.plans]
     .sort((one, other) => (one.planDate ?? 0) - (other.planDate ?? 0))
     .flatMap((plan) => {
       const covered = Math.min(moved, plan.amount)

@@ -1,5 +1,6 @@
 import type { New } from '../collections'
 import { collection } from '../collections'
+import type { Company } from '../companies'
 import { many, pick } from '../demo'
 import { presentPeople } from '../people'
 import { banks, branches } from './banks'
@@ -84,6 +85,19 @@ export const payeeAccounts = collection<PayeeAccount>('payeeAccount', (company) 
     accountsOf({ employeeId: person.id }, person, index < 3 ? index * sets.length : index),
   ),
 ])
+
+/** Where a demo document pays somebody: to one of their own accounts, or in cash. */
+export function demoAccount(
+  company: Company,
+  { contactId, employeeId }: Pick<PayeeAccount, 'contactId' | 'employeeId'>,
+  index: number,
+): PayeeAccount | undefined {
+  const own = payeeAccounts
+    .rows(company)
+    .filter((account) => account.contactId === contactId && account.employeeId === employeeId)
+  const channel = pick(['BANK', 'ALIPAY', 'CASH'] as const, index)
+  return channel === 'CASH' ? undefined : (own.find(({ accountType }) => accountType === channel) ?? own[0])
+}
 
 /** The number of a branch comes with it; one whose name was typed has none. */
 export const withBankNo = <Account extends Pick<PayeeAccount, 'accountType' | 'subBranchId'>>(account: Account) => ({

@@ -18,7 +18,7 @@ import { bringTo, hour } from './course'
 import { feeDiaries } from './feeDiaries'
 import { feeLabels } from './feeLabels'
 import { filingOf, singleEntrySheet } from './filings'
-import { payeeAccounts } from './payeeAccounts'
+import { demoAccount } from './payeeAccounts'
 import { projects } from './projects'
 import type { Repayment } from './repayments'
 import { repayments } from './repayments'
@@ -111,9 +111,7 @@ export function fileForApproval(
 /** A demo payment. Borrowings go to the person who files them. */
 function form(company: Company, by: Employee, label: Label, fee: string, index: number): Payment {
   const payee = label === 'borrow' ? by : pick(contacts.rows(company), index)
-  const owner = label === 'borrow' ? 'employeeId' : 'contactId'
-  const accounts = payeeAccounts.rows(company).filter((each) => each[owner] === payee.id)
-  const account = pick([...accounts, undefined], index)
+  const account = demoAccount(company, { [label === 'borrow' ? 'employeeId' : 'contactId']: payee.id }, index)
   const project = pick(projects.rows(company), index)
   const createTime = daysAgo(95 + index * 6, `${8 + (index % 10)}:${10 + index}`)
   return {

@@ -28,6 +28,6 @@ export const keepRecord: Partial<Record<string, (company: Company, filing: Filin
   contractPay(company, filing) {
     const contract = contractAbout(company, filing.title)
     const plan = contract?.plans.find(({ title }) => filing.title.endsWith(title))
-    if (contract) contractBalances.add(company, balanceOf(filing, contract, plan))
+    if (contract) contractBalances.add(company, balanceOf(company, filing, contract, plan))
   },
 }

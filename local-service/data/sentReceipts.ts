@@ -4,8 +4,9 @@ import type { Company } from '../companies'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Choice } from '../runs'
-import { approvalOf, isReturned, runOf } from '../runs'
+import { approvalOf, isReturned, runOf, standOf } from '../runs'
 import { takenOf } from '../taken'
+import { nameOfInvoice } from './invoiceFaces'
 import { invoices } from './invoices'
 import type { Receipt } from './receipts'
 import { receipts, receiptTypes } from './receipts'
@@ -82,9 +83,7 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
   return isTheirs && isAgreed(company, receipt)
 }
 
-/** Tickets without code and number are told apart by the journey. */
-const nameOf = ({ type, code, number, shiftNo, useDate, person, total }: SentReceipt) =>
-  [type, ...(code || number ? [code, number] : [shiftNo, useDate, person, Number(total)])].join()
+const nameOf = ({ useDate: day, ...sent }: SentReceipt) => nameOfInvoice({ ...sent, day })
 
 interface Numbered {
   id?: number | ''
@@ -92,7 +91,7 @@ interface Numbered {
   number?: string
 }
 
-/** The same invoice as it came in with another document, or on account. What was ended for good doesn't count. */
+/** The same invoice as it came in with another document, or on account. One that came back is checked when it is filed again. */
 export const twinOf = (company: Company, { id, code, number }: Numbered) =>
   receipts
     .rows(company)
@@ -102,7 +101,7 @@ export const twinOf = (company: Company, { id, code, number }: Numbered) =>
         kept.id !== Number(id) &&
         kept.number === number &&
         (kept.code || '') === (code || '') &&
-        stateOf(company, kept) !== 'TERMINATE',
+        standOf(company, kept.documentId ?? kept.id) !== 'free',
     )
 
 /** Whether a document has used the invoice out of somebody's folder. */
@@ -113,6 +112,13 @@ const isUsedFromFolder = (company: Company, { code, number }: Numbered) =>
     const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
     return held + used > 0
   })
+
+/** Refuses an invoice that has come in another way. */
+export function checkTwins(company: Company, sent: SentReceipt) {
+  const twin = twinOf(company, sent)
+  if (twin) refuse(`发票${sent.number}已由${twin.creator}录入`)
+  if (isUsedFromFolder(company, sent)) refuse(`发票${sent.number}已用于其他单据`)
+}
 
 /** Refuses invoices out of a folder that have come in with a document another way. */
 export function checkFolder(company: Company, ids: readonly number[]) {
@@ -134,9 +140,7 @@ export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
     const stored = each.id ? receipts.get(company, each.id) : undefined
     if (!stored || stored.documentId) {
       receiptFrom(each, place, stored)
-      const twin = twinOf(company, each)
-      if (twin) refuse(`发票${name}已由${twin.creator}录入`)
-      if (isUsedFromFolder(company, each)) refuse(`发票${name}已用于其他单据`)
+      checkTwins(company, each)
     }
     if (!stored) return
     if (!mayUse(by, stored)) refuse(`${place}发票${name}不可使用`)
@@ -144,11 +148,18 @@ export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
   })
 }
 
-/** Stores what came in with a document. An invoice on account is only linked: no document changes it. */
-export const keepReceipts = ({ company, user }: By, documentId: number, sent: readonly SentReceipt[]): Receipt[] =>
-  sent.map((each) => {
+/**
+ * Stores what came in with a document, and forgets what was taken out of it. An invoice on account is only linked: no
+ * document changes it.
+ */
+export function keepReceipts({ company, user }: By, documentId: number, sent: readonly SentReceipt[]): Receipt[] {
+  const kept = sent.map((each) => {
     const stored = each.id ? receipts.get(company, each.id) : undefined
     if (stored) return stored.documentId ? Object.assign(stored, receiptFrom(each, '', stored)) : stored
     const filed = { creator: user.name, creatorId: user.id, createTime: now(), documentId }
     return receipts.add(company, { ...receiptFrom(each), ...filed })
   })
+  const gone = receipts.rows(company).filter((receipt) => receipt.documentId === documentId && !kept.includes(receipt))
+  for (const { id } of gone) receipts.remove(company, id)
+  return kept
+}

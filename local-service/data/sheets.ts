@@ -7,19 +7,32 @@ import type { Entry, Sheet } from '../sheets'
 import { accountingSets } from './accountingSets'
 import { contacts } from './contacts'
 import { contracts } from './contracts'
+import { demoAccount } from './payeeAccounts'
 import { projects } from './projects'
 
-const channels = [
-  { tradeType: 'BANK', account: '6222021202001234567', bank: '中国工商银行', branch: '中国工商银行杭州高新支行' },
-  { tradeType: 'ALIPAY', account: 'finance@hongtai.example', bank: '', branch: '' },
-  { tradeType: 'CASH', account: '', bank: '', branch: '' },
-] as const
 const files: DemoFile[][] = [['施工合同.pdf', '现场照片.png', '送货单.png'], ['发票.png'], []]
 
-function entry(company: Company, fee: string, index: number): Entry {
-  const channel = pick(channels, index)
-  const contract = pick(contracts.rows(company), index * 3 + 2)
+/** Money for a contract belongs to the project of that contract, and goes the way that was agreed. */
+function relation(company: Company, type: Sheet['type'], index: number) {
   const attachType = pick(['CONTRACT', 'PROJECT', 'NONE'] as const, index)
+  if (attachType === 'NONE') return { attachType, project: '', contract: '', contractPlan: '' }
+  const project = pick(projects.rows(company), index).shortName
+  if (attachType === 'PROJECT') return { attachType, project, contract: '', contractPlan: '' }
+  const contract = pick(
+    contracts.rows(company).filter((each) => each.type === type),
+    index * 3 + 2,
+  )
+  return {
+    attachType,
+    project: projects.find(company, contract.projId)?.shortName,
+    contract: contract.shortName,
+    contractPlan: contract.plans[0]?.title ?? '',
+  }
+}
+
+function entry(company: Company, type: Sheet['type'], fee: string, index: number): Entry {
+  const payee = pick(contacts.rows(company), index)
+  const account = demoAccount(company, { contactId: payee.id }, index)
   const total = amount(index)
   return {
     id: newId(),
@@ -27,15 +40,15 @@ function entry(company: Company, fee: string, index: number): Entry {
     amount: total,
     verifiedAmount: index % 4 ? 0 : Math.floor(total / 3),
     dataSet: pick(accountingSets.rows(company), index).name,
-    attachType,
-    project: attachType === 'NONE' ? '' : pick(projects.rows(company), index).shortName,
-    contract: attachType === 'CONTRACT' ? contract.shortName : '',
-    contractPlan: attachType === 'CONTRACT' ? (contract.plans[0]?.title ?? '') : '',
+    ...relation(company, type, index),
     detailType: 'NONE',
-    client: pick(contacts.rows(company), index).name,
-    ...channel,
-    province: channel.bank && '浙江省',
-    city: channel.bank && '杭州市',
+    client: payee.name,
+    tradeType: account?.accountType ?? 'CASH',
+    account: account?.accountNo ?? '',
+    bank: account?.bank ?? '',
+    branch: account?.subBranch ?? '',
+    province: account?.province ?? '',
+    city: account?.city ?? '',
   }
 }
 
@@ -57,7 +70,8 @@ export function sheet(company: Company, head: Head, fees: string[], index: numbe
     settleDate: daysAgo(-index % 20, '00:00'),
     documents: attachments(company, ...pick(files, index)),
   }
-  if (head.type !== 'BOTH') return { ...common, items: fees.map((fee, place) => entry(company, fee, index + place)) }
+  if (head.type !== 'BOTH')
+    return { ...common, items: fees.map((fee, place) => entry(company, head.type, fee, index + place)) }
   const [from, to] = accountingSets.rows(company)
   return {
     ...common,

@@ -19,6 +19,12 @@ const throws = () => {
 
 test.each<[string, () => Promise<{ code: number; data: unknown }>, Partial<Asking<unknown>>, string | undefined]>([
   ['no data, the words of the reply', answers(null), { needsData: true }, '空的'],
+  [
+    'no data and no reason',
+    async () => ({ code: 200, msg: '操作成功', data: null }),
+    { needsData: true },
+    '未查询到相关数据',
+  ],
   ['an empty text', answers(''), { needsData: true }, '空的'],
   ['no data, a text of its own', answers(undefined), { needsData: '暂无配置' }, '暂无配置'],
   ['a refusal', fails({ code: 500, msg: '余额不足', data: null }), texts, '余额不足'],

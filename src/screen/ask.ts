@@ -1,4 +1,4 @@
-import { isLost, refusalText, signedOut, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
+import { emptyText, isLost, refusalText, signedOut, timedOut as isTimeout, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
@@ -44,7 +44,7 @@ export async function ask<Data>(call: () => Promise<ApiReply<Data>>, how: Asking
     const { data, msg } = await call()
     outcome = 'done'
     answered()
-    if (needsData && isMissing(data)) toast(needsData === true ? msg : needsData)
+    if (needsData && isMissing(data)) toast(needsData === true ? (emptyText(msg) ?? '未查询到相关数据') : needsData)
     else await done(data, msg)
   } catch (failure) {
     answered()

@@ -29,6 +29,9 @@ export function refusalText(failure: unknown): string | undefined {
   return typeof text === 'string' && text.trim() ? text : undefined
 }
 
+/** Why a successful call brought nothing. The words that the service has for every success are no reason. */
+export const emptyText = (msg?: string) => (msg === '操作成功' ? undefined : refusalText({ msg }))
+
 /** The session ended before the call could leave. The login page says it all: no page adds a word. */
 export const signedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'signedOut'
 

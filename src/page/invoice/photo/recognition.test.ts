@@ -43,7 +43,7 @@ test('a quota invoice for a claim is an input invoice of today, the others stay 
 })
 
 test.each([
-  ['nothing was read', () => ({ code: 200, data: [] }), '识别失败', undefined],
+  ['nothing was read', () => ({ code: 200, data: [], msg: '操作成功' }), '识别失败', undefined],
   ['nothing was read, and why', () => ({ code: 200, data: null, msg: '图片模糊' }), '图片模糊', undefined],
   ['a refusal', () => Promise.reject({ code: 500, msg: '服务繁忙' }), '服务繁忙', undefined],
   ['no answer', () => Promise.reject(new TransportFailure('timeout')), '识别失败', undefined],

@@ -3,7 +3,7 @@ import { isFault } from '@/screen/ask'
 import { holdHud } from '@/screen/holdHud'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
-import { refusalText } from '@/service/ApiReply'
+import { emptyText, refusalText } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PickedImage } from '@/service/endpoints/fileApi'
 import type { ReceiptData, RecognizedInvoice } from '@/service/endpoints/invoiceApi'
@@ -46,7 +46,7 @@ const reader =
       const { data, msg } = await read({ base64, document: true })
       answered()
       if (data?.length) recognised(data.map(complete))
-      else failed(texts?.none ?? refusalText({ msg }) ?? notRead)
+      else failed(texts?.none ?? emptyText(msg) ?? notRead)
     } catch (failure) {
       answered()
       if (isFault(failure)) failed(texts?.fault ?? notRead)
