@@ -21,9 +21,9 @@ function AccountTab({ ref, kind }: { ref: Ref<AccountTabHandle>; kind: AccountKi
 }
 
 const kinds = [
-  ['支付宝', ownAlipay, `最多添加${mostAccounts}个支付宝账户`],
-  ['银行卡', ownCards, `最多添加${mostAccounts}个银行账户`],
-] as const
+  { name: '支付宝', list: ownAlipay, full: `最多添加${mostAccounts}个支付宝账户` },
+  { name: '银行卡', list: ownCards, full: `最多添加${mostAccounts}个银行账户` },
+]
 
 /** The accounts on which the company pays the user. */
 export function MineAccount() {
@@ -31,9 +31,9 @@ export function MineAccount() {
   const shown = useRef(0)
   const tabs = useRef<(AccountTabHandle | null)[]>([])
   const add = () => {
-    const [, { forms }, full] = kinds[shown.current]!
+    const { list, full } = kinds[shown.current]!
     const count = tabs.current[shown.current]?.getAccountCount() ?? 0
-    if (passes([[count >= mostAccounts, full]])) navigation.navigate(forms[0], {})
+    if (passes([[count >= mostAccounts, full]])) navigation.navigate(list.forms[0], {})
   }
   return (
     <Page title="我的账户" white bottom={<WideButton title="添加账户" onPress={add} />}>
@@ -42,11 +42,11 @@ export function MineAccount() {
         changed={(index) => {
           shown.current = index
         }}
-        tabs={kinds.map(([name, kind], index) => [
+        tabs={kinds.map(({ name, list }, index) => [
           name,
           <AccountTab
             key={name}
-            kind={kind}
+            kind={list}
             ref={(tab) => {
               tabs.current[index] = tab
             }}

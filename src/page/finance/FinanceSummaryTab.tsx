@@ -15,8 +15,12 @@ interface FinanceSummaryTabProps {
 }
 
 type Field = keyof FinanceSummary
-/** What the list calls a figure, the figure, and what the ring calls it where that differs. */
-type Line = readonly [name: string, field: Field, ringName?: string]
+interface Line {
+  name: string
+  field: Field
+  /** What the ring calls it, where that differs. */
+  ringName?: string
+}
 
 interface Group {
   name: string
@@ -31,36 +35,41 @@ const groups: readonly Group[] = [
   {
     name: '盈利状况',
     amounts: [
-      ['营业收入', 'income'],
-      ['净利润', 'netProfit'],
+      { name: '营业收入', field: 'income' },
+      { name: '净利润', field: 'netProfit' },
     ],
-    ratio: ['营业收入净利率', 'netProfitRate'],
+    ratio: { name: '营业收入净利率', field: 'netProfitRate' },
   },
   {
     name: '三项费用',
     amounts: [
-      ['管理费用', 'manageFee'],
-      ['销售费用', 'salesFee'],
-      ['财务费用', 'financialFee'],
+      { name: '管理费用', field: 'manageFee' },
+      { name: '销售费用', field: 'salesFee' },
+      { name: '财务费用', field: 'financialFee' },
     ],
-    ratio: ['费用占比', 'feeRate', '费用比率'],
+    ratio: { name: '费用占比', field: 'feeRate', ringName: '费用比率' },
   },
   {
     name: '应收应付',
     amounts: [
-      ['应收款', 'receivable'],
-      ['应付款', 'payable'],
+      { name: '应收款', field: 'receivable' },
+      { name: '应付款', field: 'payable' },
     ],
   },
   {
     name: '资金状况',
     amounts: [
-      ['资金收入', 'fundEarn'],
-      ['资金支出', 'fundPay', '资金支付'],
+      { name: '资金收入', field: 'fundEarn' },
+      { name: '资金支出', field: 'fundPay', ringName: '资金支付' },
     ],
-    ratio: ['资金收支', 'fund'],
+    ratio: { name: '资金收支', field: 'fund' },
   },
-  { name: '税金状况', amounts: [['已缴税费', 'tax']], ratio: ['综合税负率', 'taxRate'], listOnly: true },
+  {
+    name: '税金状况',
+    amounts: [{ name: '已缴税费', field: 'tax' }],
+    ratio: { name: '综合税负率', field: 'taxRate' },
+    listOnly: true,
+  },
 ]
 
 /** A figure that the service did not send is no 0. */
@@ -84,18 +93,18 @@ export function FinanceSummaryTab({ asRings, load, text }: FinanceSummaryTabProp
                   <SummaryDonutCard
                     key={name}
                     name={name}
-                    titleArray={amounts.map(([name, , ringName = name]) => `${ringName}（元）`)}
-                    valueArray={amounts.map(([, field]) => data[field])}
+                    titleArray={amounts.map(({ name, ringName = name }) => `${ringName}（元）`)}
+                    valueArray={amounts.map(({ field }) => data[field])}
                     colorArray={colors}
-                    presentName={ratio && (ratio[2] ?? ratio[0])}
-                    presentValue={ratio && figureText(data, ratio[1], String)}
+                    presentName={ratio && (ratio.ringName ?? ratio.name)}
+                    presentValue={ratio && figureText(data, ratio.field, String)}
                   />
                 ))
             : groups.map(({ name, amounts, ratio }) => (
                 <View key={name} style={styles.group}>
                   <SectionTitle text={name} style={styles.title} />
-                  {[...amounts, ...(ratio ? [ratio] : [])].map(([label, field]) => (
-                    <FormRow key={field} name={label} value={figureText(data, field, text)} />
+                  {[...amounts, ...(ratio ? [ratio] : [])].map(({ name, field }) => (
+                    <FormRow key={field} name={name} value={figureText(data, field, text)} />
                   ))}
                 </View>
               ))}

@@ -6,17 +6,17 @@ import { DateTool } from '@/service/DateTool'
 import { Tool } from '@/service/Tool'
 
 const periods = [
-  ['本周', DateTool.getWeekStartTime, DateTool.getWeekEndTime],
-  ['本月', DateTool.getMonthStartTime, DateTool.getMonthEndTime],
-  ['三个月', DateTool.getLastThreeMonthStartTime, DateTool.getLastThreeMonthEndTime],
-  ['六个月', DateTool.getLastSixMonthStartTime, DateTool.getLastSixMonthEndTime],
-  ['一年', DateTool.getYearStartTime, DateTool.getYearEndTime],
-  ['三年', DateTool.getThreeYearStartTime, DateTool.getThreeYearEndTime],
-  ['五年', DateTool.getFiveYearStartTime, DateTool.getFiveYearEndTime],
+  { name: '本周', start: DateTool.getWeekStartTime, end: DateTool.getWeekEndTime },
+  { name: '本月', start: DateTool.getMonthStartTime, end: DateTool.getMonthEndTime },
+  { name: '三个月', start: DateTool.getLastThreeMonthStartTime, end: DateTool.getLastThreeMonthEndTime },
+  { name: '六个月', start: DateTool.getLastSixMonthStartTime, end: DateTool.getLastSixMonthEndTime },
+  { name: '一年', start: DateTool.getYearStartTime, end: DateTool.getYearEndTime },
+  { name: '三年', start: DateTool.getThreeYearStartTime, end: DateTool.getThreeYearEndTime },
+  { name: '五年', start: DateTool.getFiveYearStartTime, end: DateTool.getFiveYearEndTime },
 ] as const
 
 const ownPeriod = periods.length
-export const periodNames = [...periods.map(([name]) => name), '自定义']
+export const periodNames = [...periods.map(({ name }) => name), '自定义']
 
 interface Period {
   /** Its place in the menu. */
@@ -36,7 +36,7 @@ export interface AssetTrendState extends TendencyState {
 
 /** The bounds of a period as it lies today. */
 const periodAt = (index: number): Period => {
-  const [, start, end] = periods[index] ?? periods[1]
+  const { start, end } = periods[index] ?? periods[1]
   return { index, startTime: start(), endTime: end() }
 }
 

@@ -24,12 +24,12 @@ import { applyLoan, getLoanCreditList, toPaper } from './LoanActions'
 import { PropertyPageTipPopup } from './PropertyPageTipPopup'
 import type { LoanRoutes } from './routes'
 
-/** The groups of papers, each with its name, what stands beside it and the field in which it is sent. */
+/** The groups of papers. `beside` stands next to the name, and `sentAs` is the field that takes them. */
 const groups = {
-  creditFile: ['个人征信报告', '去哪里查征信?', 'creditDocuments'],
-  bankFile: ['银行流水', '请上传一年内主要的银行流水', 'transactionDocuments'],
-  houseFile: ['房产证', '不知道传哪页?', 'propertyDocuments'],
-  licenseFile: ['营业执照', ' ', 'bizLicenseDocuments'],
+  creditFile: { name: '个人征信报告', beside: '去哪里查征信?', sentAs: 'creditDocuments' },
+  bankFile: { name: '银行流水', beside: '请上传一年内主要的银行流水', sentAs: 'transactionDocuments' },
+  houseFile: { name: '房产证', beside: '不知道传哪页?', sentAs: 'propertyDocuments' },
+  licenseFile: { name: '营业执照', beside: ' ', sentAs: 'bizLicenseDocuments' },
 } as const
 type Group = keyof typeof groups
 
@@ -83,10 +83,10 @@ function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
     const papers = wanted.map((group) => [group, screen[group].getFiles().map(toPaper)] as const)
     const isWhole = passes([
       [!Tool.isPhoneNumber(screen.state.phone), '手机号格式有误'],
-      ...papers.map(([group, files]) => [!files.length, `请上传${groups[group][0]}`] as const),
+      ...papers.map(([group, files]) => [!files.length, `请上传${groups[group].name}`] as const),
     ])
     if (!isWhole) return
-    const documents = Object.fromEntries(papers.map(([group, files]) => [groups[group][2], files]))
+    const documents = Object.fromEntries(papers.map(([group, files]) => [groups[group].sentAs, files]))
     void dispatch(applyLoan({ phone: screen.state.phone, type, ...documents }, screen))
   }
   const showProgress = () => {
@@ -118,14 +118,14 @@ function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
           />
         </View>
         {wanted.map((group) => {
-          const [papers, beside] = groups[group]
+          const { name, beside } = groups[group]
           const link = links[group]
           return (
             <View key={group} style={styles.card}>
               <BillAttachmentUploader
                 ref={screen.part(group)}
                 area="loan"
-                title={`上传${papers}(${counts[group] ?? 0}/${largest})`}
+                title={`上传${name}(${counts[group] ?? 0}/${largest})`}
                 subTitle={beside}
                 subColor={link && Color.themeColor}
                 isHeaderClick={!!link}

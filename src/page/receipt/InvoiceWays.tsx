@@ -25,17 +25,17 @@ export function InvoiceWays({ ref, recognised, byHand, unread = byHand, fromFold
   const photo = useRef<PopupHandle>(null)
   // A pop-up needs time to close before something else opens.
   const ways = [
-    ['智能录入', 'invoice_scan', () => later(500, () => photo.current?.show())],
-    ['手动录入', 'invoice_manual', () => later(300, byHand)],
-    ...(fromFolder ? ([['发票夹录入', 'invoice_held', fromFolder]] as const) : []),
+    { name: '智能录入', picture: 'invoice_scan', go: () => later(500, () => photo.current?.show()) },
+    { name: '手动录入', picture: 'invoice_manual', go: () => later(300, byHand) },
+    ...(fromFolder ? [{ name: '发票夹录入', picture: 'invoice_held', go: fromFolder } as const] : []),
   ] as const
   return (
     <>
       <IconGridMenu
         ref={ref}
         numColumns={ways.length}
-        data={ways.map(([name, icon]) => ({ name, icon: <Picture name={icon} width={54} /> }))}
-        onClick={(index) => ways[index]?.[2]()}
+        data={ways.map(({ name, picture }) => ({ name, icon: <Picture name={picture} width={54} /> }))}
+        onClick={(index) => ways[index]?.go()}
       />
       <InvoicePhoto ref={photo} read={readInvoices} recognised={recognised} byHand={() => later(300, unread)} />
     </>

@@ -23,20 +23,8 @@ export interface Channel {
 /** An invoice of an entry; a stored one that was removed stays, marked: the service has to hear of it. */
 export type EntryInvoice = ReceiptData & { deleted?: boolean }
 
-/** Whom an entry pays or is paid by, with the account. */
-interface EntryPayee {
-  client: string
-  clientId: number | ''
-  account: string
-  bank: string
-  bankNo: string
-  branch: string
-  province: string
-  city: string
-}
-
 /** One entry of a document while its form is open. */
-export interface BillEntry extends Statements, EntryPayee {
+export interface BillEntry extends Statements {
   /** Never changes, wherever the entry stands. What comes late finds its entry by it. */
   key: number
   /** Empty as long as it is not stored. */
@@ -55,13 +43,25 @@ export interface BillEntry extends Statements, EntryPayee {
   empMallOrderId: number | ''
   empTripOrderId: number | ''
   invoices: readonly EntryInvoice[]
+  /** Whom it pays or is paid by, and the account. */
+  client: string
+  clientId: number | ''
+  account: string
+  bank: string
+  bankNo: string
+  branch: string
+  province: string
+  city: string
   tradeType: Channel | null
   /** The counterparty is one of those that the type prescribes. */
   hasFixedClient: boolean
   limitAmount: Amount
 }
 
-const nobody: EntryPayee = {
+let lastKey = 0
+
+export const newEntry = (): BillEntry => ({
+  ...noStatements,
   client: '',
   clientId: '',
   account: '',
@@ -70,13 +70,6 @@ const nobody: EntryPayee = {
   branch: '',
   province: '',
   city: '',
-}
-
-let lastKey = 0
-
-export const newEntry = (): BillEntry => ({
-  ...noStatements,
-  ...nobody,
   key: ++lastKey,
   id: '',
   fee: null,
@@ -100,12 +93,21 @@ export const newEntry = (): BillEntry => ({
 /** A stored entry in its form. Its choices count as made, also where they are empty; another relation is a new one. */
 export function storedEntry(item: TradeInstanceItem): BillEntry {
   const { fee = '', dataSet = '', project = '', contract = '', contractPlan = '', tradeType } = item
-  const payee = Object.keys(nobody).map((field) => [field, item[field as keyof EntryPayee] || ''])
-  const statements = Object.keys(noStatements).map((field) => [field, item[field as keyof Statements] ?? null])
   return {
     ...newEntry(),
-    ...(Object.fromEntries(payee) as EntryPayee),
-    ...(Object.fromEntries(statements) as Statements),
+    client: item.client || '',
+    clientId: item.clientId || '',
+    account: item.account || '',
+    bank: item.bank || '',
+    bankNo: item.bankNo || '',
+    branch: item.branch || '',
+    province: item.province || '',
+    city: item.city || '',
+    subContr: item.subContr ?? null,
+    laborFixed: item.laborFixed ?? null,
+    laborRand: item.laborRand ?? null,
+    materialFixed: item.materialFixed ?? null,
+    materialRand: item.materialRand ?? null,
     id: item.id,
     amount: item.amount ? String(item.amount) : '',
     attachType: item.attachType ?? '',
@@ -171,13 +173,24 @@ export function entryBody(entry: BillEntry, isEdit: boolean, deleted = false) {
     contractPlan: contractPlan ? planName(contractPlan) : '',
     contractPlanId: contractPlan?.id ?? '',
     tradeType: tradeType?.key ?? '',
-    ...Object.fromEntries(Object.keys(nobody).map((field) => [field, entry[field as keyof EntryPayee]])),
+    client: entry.client,
+    clientId: entry.clientId,
+    account: entry.account,
+    bank: entry.bank,
+    bankNo: entry.bankNo,
+    branch: entry.branch,
+    province: entry.province,
+    city: entry.city,
     invoiceIds: keptInvoices(entry).flatMap(({ id }) => id ?? []),
     limitAmount: entry.limitAmount || 0,
     overLimit: false,
     detailIds: [],
     detailType: entry.detailType,
-    ...Object.fromEntries(Object.keys(noStatements).map((field) => [field, entry[field as keyof Statements]])),
+    subContr: entry.subContr,
+    laborFixed: entry.laborFixed,
+    laborRand: entry.laborRand,
+    materialFixed: entry.materialFixed,
+    materialRand: entry.materialRand,
     purchaseApplyItems: entry.purchaseApplyItems,
     empFeeDiaryIds: entry.empFeeDiaryIds,
     empMallOrderId: entry.empMallOrderId,
@@ -199,9 +212,24 @@ export const copyGroups = {
     'empFeeDiaryIds',
     'empMallOrderId',
     'empTripOrderId',
-    ...(Object.keys(noStatements) as (keyof Statements)[]),
+    'subContr',
+    'laborFixed',
+    'laborRand',
+    'materialFixed',
+    'materialRand',
   ],
-  payee: ['tradeType', 'hasFixedClient', ...(Object.keys(nobody) as (keyof EntryPayee)[])],
+  payee: [
+    'tradeType',
+    'hasFixedClient',
+    'client',
+    'clientId',
+    'account',
+    'bank',
+    'bankNo',
+    'branch',
+    'province',
+    'city',
+  ],
 } satisfies Record<string, (keyof BillEntry)[]>
 export type CopyGroup = keyof typeof copyGroups
 

@@ -31,16 +31,16 @@ interface PeriodState extends PeriodTotalsState {
 }
 
 const periods = [
-  ['本周', DateTool.getWeekStartTime, DateTool.getWeekEndTime],
-  ['本月', DateTool.getMonthStartTime, DateTool.getMonthEndTime],
-  ['本年', DateTool.getYearStartTime, DateTool.getYearEndTime],
+  { name: '本周', start: DateTool.getWeekStartTime, end: DateTool.getWeekEndTime },
+  { name: '本月', start: DateTool.getMonthStartTime, end: DateTool.getMonthEndTime },
+  { name: '本年', start: DateTool.getYearStartTime, end: DateTool.getYearEndTime },
 ] as const
-const tabs = [...periods.map(([name]) => name), '更多']
+const tabs = [...periods.map(({ name }) => name), '更多']
 
 const noTotals = { creditAmount: null, debitAmount: null, differenceAmount: null, isMissing: false }
 
 function ask(index: number, block: Pick<Screen<PeriodState>, 'state' | 'setState' | 'dispatch'>) {
-  const [, start, end] = periods[index] ?? periods[1]
+  const { start, end } = periods[index] ?? periods[1]
   const [startTime, endTime] = [start(), end()]
   // The figures of one period must not stand under the name of another.
   block.setState({ index, startTime, endTime, ...(index !== block.state.index && noTotals) })
