@@ -76,17 +76,23 @@ test('an account is saved once, and the list that comes back opens nothing', asy
   expect((await service.requests()).filter(({ path }) => path === '/v1/my/accounts')).toHaveLength(1)
 })
 
-test('a counterparty under a swipe is deleted once', async ({ page, service }) => {
-  await openApp(page, service, { signedInAs: '周子昂', route: 'ContactsPage' })
-  const row = page.getByRole('button', { name: /崔丽娜/ })
-  await row.tap({ trial: true })
-  await settled(page)
-  const { x, y } = (await row.boundingBox())!
-  await page.mouse.move(x + 300, y + 20)
-  await page.mouse.down()
-  await page.mouse.move(x + 140, y + 20, { steps: 8 })
-  await page.mouse.up()
-  await doubleTap(page, page.getByRole('button', { name: '删除' }).first(), 20)
-  await expect(row).toHaveCount(0)
-  expect((await service.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1)
-})
+for (const pause of [20, 250]) {
+  test(`a counterparty under a swipe is deleted once, and ${pause} ms later nobody else is opened`, async ({
+    page,
+    service,
+  }) => {
+    await openApp(page, service, { signedInAs: '周子昂', route: 'ContactsPage' })
+    const row = page.getByRole('button', { name: /崔丽娜/ })
+    await row.tap({ trial: true })
+    await settled(page)
+    const { x, y } = (await row.boundingBox())!
+    await page.mouse.move(x + 300, y + 20)
+    await page.mouse.down()
+    await page.mouse.move(x + 140, y + 20, { steps: 8 })
+    await page.mouse.up()
+    await doubleTap(page, page.getByRole('button', { name: '删除' }).first(), pause)
+    await expect(row).toHaveCount(0)
+    expect((await service.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1)
+    expect(await openPages(page)).toEqual(['MainTab', 'ContactsPage'])
+  })
+}

@@ -48,7 +48,16 @@ test('a row leaves the input before it acts, and the amount then shows two decim
   await amount.click()
   await page.keyboard.type('12.345')
   await expect(amount).toHaveValue('12.34')
-  await amount.fill('12')
+  // The Tab key marks the amount: what is typed takes its place.
+  await page.keyboard.press('Tab')
+  await expect(amount).toHaveValue('12.34')
+  await amount.fill('250')
+  await page.keyboard.press('Tab')
+  await expect(amount).toHaveValue('250.00')
+  await page.keyboard.press('Shift+Tab')
+  await expect(amount).toHaveValue('250')
+  await page.keyboard.type('12')
+  await expect(amount).toHaveValue('12')
   await page.getByRole('button', { name: '提交成功' }).click()
   await expect(amount).toHaveValue('12.00')
   // The notice can only be answered.

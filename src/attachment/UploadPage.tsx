@@ -4,6 +4,7 @@ import { Picture } from '@/assets/attachment'
 import { PressArea } from '@/component/base/PressArea'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { PressGuard } from '@/platform/pressGuard'
 import { confirmLeave } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { PickedImage } from '@/service/endpoints/fileApi'
@@ -98,6 +99,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
             <Picture name="add_file" width={28} color="#b4b8c2" />
           </PressArea>
         </View>
+        <PressGuard key={files.length} />
       </ScrollView>
       <PhotoPickerSheet ref={screen.part('picker')} selectFile={(pictures) => void pick(pictures)} />
       <ImageViewer ref={screen.part('viewer')} />

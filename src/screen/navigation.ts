@@ -41,10 +41,10 @@ export interface Navigation {
   pop(count: number): void
   popToTop(): void
   /**
-   * Goes back to the open page of that name, which keeps its parameters. When there is none it opens, in place of the
+   * Goes back to the open page of that name, which keeps its parameters but those named here. When there is none it opens, in place of the
    * topmost pages that are among `done`: there is no way back into what has come to its end.
    */
-  backTo(name: string, done?: readonly RouteName[]): void
+  backTo(name: string, done?: readonly RouteName[], params?: object): void
   /** Leaves only these pages open, the last one on top. */
   reset(...names: RouteName[]): void
   setParams(params: Record<string, unknown>): void
@@ -97,13 +97,13 @@ function navigateTo(from: Pick<LibraryNavigation, 'navigate'>, name: string, par
   from.navigate(name, params, { ...back, pop: !answers })
 }
 
-function backTo(from: LibraryNavigation, name: string, done: readonly string[] = []) {
+function backTo(from: LibraryNavigation, name: string, done: readonly string[] = [], params?: object) {
   const pages = openPages()
   const isOpen = pages.some((page) => page.name === name)
   const over = isOpen ? 0 : pages.length - 1 - pages.findLastIndex((page) => !done.includes(page.name))
   if (over > 1) rootNavigation.dispatch(StackActions.pop(over - 1))
-  if (over) rootNavigation.dispatch(StackActions.replace(name))
-  else navigateTo(from, name)
+  if (over) rootNavigation.dispatch(StackActions.replace(name, params))
+  else navigateTo(from, name, params)
 }
 
 /** Leaves only these pages open, the last one on top. */
@@ -131,7 +131,7 @@ export function pageNavigation(library: () => LibraryNavigation): Navigation {
     },
     pop: (count) => close(() => library().dispatch(StackActions.pop(count))),
     popToTop: () => close(() => library().dispatch(StackActions.popToTop())),
-    backTo: (name, done) => onTop(() => backTo(library(), name, done)),
+    backTo: (name, done, params) => onTop(() => backTo(library(), name, done, params)),
     reset: resetTo,
     setParams: (params) => library().setParams(params),
     isFocused: () => library().isFocused(),

@@ -12,6 +12,11 @@ test.each([
     '<p>A&amp;B &lt;b&gt; &#20013;&#x6587; &amp;lt; &unknown; &#1114112;.</p>',
     ['A&B <b> 中文 &lt; &unknown; .'],
   ],
+  [
+    'the figures of a table',
+    '<table><tr><td>一线</td><td>500</td><td>100</td></tr><tr><td>其他</td><td>300</td><td>80</td></tr></table>',
+    ['一线　500　100', '其他　300　80'],
+  ],
   ['what was never meant to be read', '<style>p{}</style><!-- <p>x</p> --><script>alert("</p>")</script>好', ['好']],
   ['signs that are no tags', '3 < 5，a <3 b', ['3 < 5，a <3 b']],
   ['nothing', '', []],

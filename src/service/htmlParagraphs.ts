@@ -22,6 +22,8 @@ function character(whole: string, name: string) {
 
 const unseen = /<!--[^]*?-->|<(script|style|head)\b[^]*?<\/\1\s*>/gi
 const lineEnds = /<(br|\/?(p|div|li|ul|ol|tr|h[1-6]))\b[^>]*>|[\r\n]+/gi
+/** The cells of a table's row stay apart. */
+const cellEnds = /<\/t[dh]\s*>/gi
 const tags = /<[/!]?[a-z][^>]*>/gi
 
 const pictures = /<img\b[^>]*?\ssrc\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))[^>]*>/gi
@@ -40,7 +42,7 @@ export function htmlParagraphs(html: string, isPage = false): HtmlParagraph[] {
     const address = found.slice(0, 3).find((each) => each !== undefined)
     return `\n${mark}${address}\n`
   })
-  const lines = marked.replace(lineEnds, '\n').replace(tags, '').split('\n')
+  const lines = marked.replace(lineEnds, '\n').replace(cellEnds, '　').replace(tags, '').split('\n')
   return lines
     .map((line) => line.replace(/&(#?\w+);/g, character).trim())
     .filter(Boolean)

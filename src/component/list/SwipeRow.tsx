@@ -1,8 +1,9 @@
-import { useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PressRow } from '@/component/base/PressArea'
 import { TextButton } from '@/component/base/TextButton'
+import { guardPresses } from '@/platform/pressGuard'
 import { useGestures } from '@/platform/useGestures'
 
 interface SwipeAction {
@@ -29,11 +30,26 @@ interface Slider {
 /** One row stands open at most. */
 let opened: Slider | null = null
 
+/** A button behind a row was pressed, and the rows have not moved yet. */
+let acted = false
+
+/** The row that moves up lies under the finger that has just deleted the one before: its second tap must hit nothing. */
+function useGuardedMove() {
+  useLayoutEffect(
+    () => () => {
+      if (acted) guardPresses()
+      acted = false
+    },
+    [],
+  )
+}
+
 /** A row that slides to the left and uncovers its buttons. */
 export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
+  useGuardedMove()
   const place = fills ? styles.fills : styles.asHigh
   const row = (press = onPress) => (
     <PressRow style={[styles.row, place]} onPress={press}>
@@ -81,6 +97,7 @@ export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowPro
                   // The buttons still take the second tap of a double tap while the row slides back.
                   if (opened !== slider.current) return
                   close()
+                  acted = true
                   press()
                 }}
                 bgStyle={[styles.action, { backgroundColor: color }]}

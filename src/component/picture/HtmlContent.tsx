@@ -1,4 +1,5 @@
-import { useWindowDimensions } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Image, useWindowDimensions } from 'react-native'
 import type { StyleProp, TextStyle } from 'react-native'
 import { Text } from '@/component/base/Text'
 import { htmlParagraphs } from '@/service/htmlParagraphs'
@@ -8,19 +9,42 @@ interface HtmlContentProps {
   html: string | null | undefined
   /** Where the lines of its source end means nothing. */
   isPage?: boolean
+  /** Pictures fill most of the window's height, whatever of them fits. Else they are whole. */
+  cropsPictures?: boolean
   textStyle?: StyleProp<TextStyle>
 }
 
 /** A text with pictures that was written in HTML, drawn as plain texts and pictures as wide as the window. */
-export function HtmlContent({ html, isPage, textStyle }: HtmlContentProps) {
+export function HtmlContent({ html, isPage, cropsPictures, textStyle }: HtmlContentProps) {
   const { width, height } = useWindowDimensions()
-  return htmlParagraphs(html ?? '', isPage).map((part, index) =>
-    typeof part === 'string' ? (
-      <Text key={index} style={textStyle}>
-        {part}
-      </Text>
-    ) : (
-      <NetImage key={index} imageUrl={part.picture} resizeMode="cover" style={{ width, height: height * 0.7 }} />
-    ),
-  )
+  return htmlParagraphs(html ?? '', isPage).map((part, index) => {
+    if (typeof part === 'string') {
+      return (
+        <Text key={index} style={textStyle}>
+          {part}
+        </Text>
+      )
+    }
+    if (!cropsPictures) return <WholePicture key={index} address={part.picture} width={width} />
+    return <NetImage key={index} imageUrl={part.picture} resizeMode="cover" style={{ width, height: height * 0.7 }} />
+  })
+}
+
+/** Takes its height from the picture, once that is known. */
+function WholePicture({ address, width }: { address: string; width: number }) {
+  const [height, setHeight] = useState(width / 2)
+  useEffect(() => {
+    let wanted = true
+    Image.getSize(
+      address,
+      (across, down) => {
+        if (wanted && across) setHeight((width * down) / across)
+      },
+      () => {},
+    )
+    return () => {
+      wanted = false
+    }
+  }, [address, width])
+  return <NetImage imageUrl={address} resizeMode="contain" style={{ width, height }} />
 }

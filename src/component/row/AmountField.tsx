@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react'
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
@@ -64,6 +64,14 @@ export function AmountField({
   }
   useImperativeHandle(ref, () => ({ setValue: (amount) => setHeld(String(amount ?? '')) }), [])
 
+  // The Tab key marks the whole amount, so that what is typed takes its place. The browser forgets the mark when the text
+  // loses its decimals.
+  const marked = useRef<HTMLInputElement>(null)
+  useLayoutEffect(() => {
+    if (editing) marked.current?.select()
+    marked.current = null
+  }, [editing])
+
   const take = (text: string) => {
     setHeld(text)
     onChangeText?.(text)
@@ -91,7 +99,10 @@ export function AmountField({
     <CommitInput
       value={editing ? held : ComputeUtils.toDecimal2(held)}
       onChangeText={change}
-      onFocus={() => setEditing(true)}
+      onFocus={(input) => {
+        marked.current = wholeMarked(input)
+        setEditing(true)
+      }}
       onEndEditing={leave}
       placeholder={placeHolder}
       placeholderTextColor={placeholderTextColor}
@@ -100,6 +111,13 @@ export function AmountField({
       style={[styles.input, style]}
     />
   )
+}
+
+/** Answers the input when all of its text is marked. Phones tell no mark at this moment. */
+function wholeMarked(input: unknown) {
+  const element = input as Partial<HTMLInputElement> | null
+  const isWhole = element?.value && element.selectionStart === 0 && element.selectionEnd === element.value.length
+  return isWhole ? (element as HTMLInputElement) : null
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ export interface CommitInputProps extends Omit<TextInputProps, Own> {
   value: string
   /** Hears whole texts only: what an input method is still composing comes when it is done. */
   onChangeText: (text: string) => void
-  onFocus?: () => void
+  onFocus?: (input: TextInputHandle | null) => void
   /** The input lost the focus. */
   onBlur?: () => void
   /** The editing ended: once for each editing, after `onBlur`. */
@@ -67,7 +67,7 @@ export function CommitInput({
       onFocus={() => {
         left.current = false
         editing.begin(leave)
-        onFocus?.()
+        onFocus?.(input.current)
       }}
       onBlur={leave}
     />

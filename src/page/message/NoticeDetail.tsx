@@ -16,7 +16,7 @@ export function NoticeDetail() {
       source={({ createEmp }) => createEmp}
       banded
     >
-      {({ content }) => <HtmlContent html={content} textStyle={styles.text} />}
+      {({ content }) => <HtmlContent html={content} isPage textStyle={styles.text} />}
     </NewsPage>
   )
 }

@@ -53,7 +53,8 @@ export const writeOffEntry =
 /** The user has read that the invoices are written off. */
 export function endWriteOff({ navigation }: Leaver) {
   deviceEvents.emit('Notify_Refresh_Billing_List')
-  navigation.backTo('MineBillList', entryPages)
+  // The list may be the one in which the document was chosen for these invoices.
+  navigation.backTo('MineBillList', entryPages, { isWriteOff: false, invoices: [] })
 }
 
 /** The list from which invoices are saved, with what belongs to some of its ways on. */

@@ -72,7 +72,7 @@ export function BusinessProductDetail() {
           <Text style={styles.stock}>{stockText(product)}</Text>
         </View>
         <Description title="商品说明">
-          <HtmlContent html={product.intro} isPage textStyle={styles.text} />
+          <HtmlContent html={product.intro} isPage cropsPictures textStyle={styles.text} />
         </Description>
         <Description title="售后说明">
           <HtmlContent html={product.saleInfo} textStyle={styles.text} />

@@ -16,11 +16,17 @@ export interface BillFilters extends Ranges {
 
 export const noFilters: BillFilters = { ...noRanges, status: '', templateId: '' }
 
-/** What is not asked for stays away. */
-export function billQuery({ templateId, ...narrowing }: BillFilters, keyword = ''): BillQuery {
-  const asked = Object.fromEntries(Object.entries(narrowing).filter(([, value]) => value))
-  return { ...asked, templateId, keyword }
-}
+/** What is not asked for stays away. The filters may be part of a page's state, of which nothing else is sent. */
+export const billQuery = (filters: BillFilters, keyword = ''): BillQuery => ({
+  status: filters.status || undefined,
+  dealType: filters.dealType || undefined,
+  minAmount: filters.minAmount || undefined,
+  maxAmount: filters.maxAmount || undefined,
+  startTime: filters.startTime || undefined,
+  endTime: filters.endTime || undefined,
+  templateId: filters.templateId,
+  keyword,
+})
 
 type Rows<Row> = ListScreen<Row, 'dataList'>
 

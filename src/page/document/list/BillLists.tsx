@@ -17,6 +17,7 @@ export function MineBillList() {
   const { isWriteOff = false, invoices = [] } = params ?? {}
   return (
     <NarrowedList<BillListRow>
+      key={isWriteOff ? 'for a write-off' : 'all'}
       title="我的单据"
       routeName="MineBillList"
       {...common}
