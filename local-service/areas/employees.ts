@@ -6,7 +6,7 @@ import { joinApplications } from '../data/joinApplications'
 import { departments, posts } from '../data/organization'
 import { now } from '../memory'
 import type { Account, Employee } from '../people'
-import { accountOf, accounts, addAccount, employee, employees, jobTexts } from '../people'
+import { accountOf, accounts, addAccount, employee, employees, jobTexts, memberships } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, pages, reads } from '../routes'
@@ -88,12 +88,14 @@ function moveLogin(account: Account, phone: string) {
 }
 
 /**
- * Only their owner takes a login along to another phone. When the company writes down another number, whoever has that
- * phone gets in, and the account of the old one stays what it is elsewhere.
+ * Who belongs to this company alone keeps the login when the number is corrected. Elsewhere it stays what it is: only its
+ * owner takes it along, and here whoever has the new phone gets in.
  */
 function changePhone({ account, company }: Call, person: Employee, facts: Pick<Employee, 'phone' | 'name'>) {
   if (person.phone === facts.phone) return
-  if (person.userId === account.id) return moveLogin(account, facts.phone)
+  const owner = accounts.get(person.userId)
+  const isElsewhere = owner && memberships(owner).some((each) => each.company !== company)
+  if (owner && (owner === account || !isElsewhere)) return moveLogin(owner, facts.phone)
   endSessions(person.userId, company.id)
   person.userId = accountWith(facts).id
 }

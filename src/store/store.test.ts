@@ -107,13 +107,14 @@ test('the user, the followed items and the accounting sets', () => {
     fresh,
     { type: 'SetUserInfo', userInfo: { name: '张三' } },
     { type: 'SetUserData', userData, userAuthes: {} },
+    { type: 'SetUserInfo', userInfo: { name: '张三', phone: '13900000001' } },
     { type: 'GetFollowDataSuc', followData: { projects: [{ id: 1 }] } },
     { type: 'GetFollowDataStart', refreshing: true },
     { type: 'UpdateFollowData', followData: { projects: [] } },
     { type: 'GetDatasetListSuc', datasetList: [{ id: 1, name: '总账' }] },
   )
   expect(known).toMatchObject({
-    userReducer: { userData, userAuthes: {}, userInfo: { name: '张三' } },
+    userReducer: { userData: { id: 1, phone: '13900000001' }, userAuthes: {}, userInfo: { name: '张三' } },
     followReducer: { followData: { projects: [] }, refreshing: true },
     datasetReducer: { datasetList: [{ id: 1, name: '总账' }] },
   })

@@ -17,10 +17,15 @@ export function userReducer(slice: UserSlice = start, action: AppAction): UserSl
     case ActionTypes.SetUserData:
       return { ...slice, userData: action.userData, userAuthes: action.userAuthes }
     case ActionTypes.SetUserInfo:
-      return { ...slice, userInfo: action.userInfo }
+      return { ...slice, userInfo: action.userInfo, userData: withPhone(slice.userData, action.userInfo?.phone) }
     case ActionTypes.Reset:
       return start
     default:
       return slice
   }
+}
+
+/** The company may have corrected the number since the login: codes go to the new one. */
+function withPhone(userData: UserData | null, phone: string | undefined) {
+  return userData && phone && phone !== userData.phone ? { ...userData, phone } : userData
 }
