@@ -6,8 +6,8 @@ import { session } from '@/service/session'
 export interface Place {
   /** What the user knows it by. All that appears there shares one open question, whatever page sends it. */
   name: string
-  /** The record that it belongs to, where the place is a part of one. */
-  record?: number | string
+  /** The records that it is about, where the place is a part of them: those of others are no question then. */
+  records?: readonly number[]
   /**
    * Reads a number that grows with all that arrives there: the highest id of a list, how many answers a run has. With
    * the number from before, only what may be the matter itself counts.
@@ -15,15 +15,21 @@ export interface Place {
   mark(before?: number): Promise<number>
 }
 
-/** Something was sent from here, and nobody knows yet whether it has arrived. */
+/** Something was sent, and nobody knows yet whether it has arrived. */
 interface Question {
+  userId: string
   place: Place
   before: number
   /** Until then a slow service may still be at it: that nothing is there proves nothing. */
   mayComeUntil: number
 }
 
-const questions = new Map<string, Question>()
+const questions = new Set<Question>()
+
+const isOpenAt = ({ name, records }: Place, question: Question) =>
+  question.userId === session.userId &&
+  question.place.name === name &&
+  (!records || !question.place.records || records.some((id) => question.place.records?.includes(id)))
 
 /** What a form sent when its answer got lost. It goes with the form: nothing that was typed stays behind. */
 const sentBy = new WeakMap<object, { question: Question; operation: unknown; content: string }>()
@@ -48,30 +54,30 @@ export async function submitOnce<Sent extends unknown[], Data>(
   operation: (...sent: Sent) => Promise<ApiReply<Data>>,
   ...sent: Sent
 ): Promise<ApiReply<Data | null> & { arrived?: number }> {
-  const key = [session.userId, place.name, place.record].join()
+  const { userId } = session
   const content = JSON.stringify(sent)
-  const earlier = questions.get(key)
-  if (earlier) {
-    const now = await look(earlier)
+  for (const question of questions) {
+    if (!isOpenAt(place, question)) continue
+    const now = await look(question)
     if (now === undefined) throw unsure(texts.unknown, place)
-    if (now <= earlier.before && Date.now() < earlier.mayComeUntil) throw unsure(texts.slow, place)
-    questions.delete(key)
-    if (now > earlier.before) {
-      const own = sentBy.get(form)
-      const isSame = own?.question === earlier && own.operation === operation && own.content === content
-      if (isSame) return { code: 200, data: null, arrived: now }
-      throw unsure(texts.arrived, place)
-    }
+    if (now <= question.before && Date.now() < question.mayComeUntil) throw unsure(texts.slow, place)
+    questions.delete(question)
+    if (now <= question.before) continue
+    const own = sentBy.get(form)
+    const isSame = own?.question === question && own.operation === operation && own.content === content
+    if (isSame) return { code: 200, data: null, arrived: now }
+    throw unsure(texts.arrived, place)
   }
   const before = await place.mark()
   try {
     return await operation(...sent)
   } catch (failure) {
     if (!isLost(failure)) throw failure
-    const question = { place, before, mayComeUntil: timedOut(failure) ? Date.now() + 30_000 : 0 }
+    const mayComeUntil = timedOut(failure) ? Date.now() + 30_000 : 0
+    const question = { userId, place, before, mayComeUntil }
     const now = await look(question)
     if (now !== undefined && now > before) return { code: 200, data: null, arrived: now }
-    questions.set(key, question)
+    questions.add(question)
     sentBy.set(form, { question, operation, content })
     if (now === undefined) throw unsure(texts.unknown, place)
     throw question.mayComeUntil ? unsure(texts.slow, place) : failure

@@ -11,7 +11,7 @@ export interface ToastHandle {
 
 interface FadeToastProps {
   ref?: Ref<ToastHandle>
-  /** In milliseconds, with the fading in and out. */
+  /** In milliseconds, with the fading in and out; long texts stay longer. */
   lasts: number
   style: StyleProp<ViewStyle>
   children: (text: string) => ReactNode
@@ -31,10 +31,12 @@ export function FadeToast({ ref, lasts, style, children }: FadeToastProps) {
         // Only a success can show as a picture alone.
         AccessibilityInfo.announceForAccessibility(shown || '操作成功')
         setText(shown)
+        // A long text takes longer to read.
+        const time = Math.max(lasts, shown.length * 200)
         progress.setValue(0)
-        Animated.timing(progress, { toValue: 1, duration: lasts, easing: Easing.linear, ...onNativeSide }).start()
+        Animated.timing(progress, { toValue: 1, duration: time, easing: Easing.linear, ...onNativeSide }).start()
         clearTimeout(hiding.current)
-        hiding.current = setTimeout(() => setText(null), lasts)
+        hiding.current = setTimeout(() => setText(null), time)
       },
     }),
     [lasts, progress],

@@ -32,13 +32,17 @@ const screen = {
   batchApproval: note('leaves batch mode'),
 }
 let store: AppStore
+/** Another one in each test: what is open of a run is remembered for the user. */
+let userId = 100
 
 beforeEach(() => {
+  session.userId = String(++userId)
   jest.useFakeTimers()
   store = createAppStore()
   log.length = 0
   jest.spyOn(Tool, 'showToast').mockImplementation((text) => void log.push(`"${text}"`))
   jest.spyOn(deviceEvents, 'emit').mockImplementation((name) => void (/Refresh/.test(name) && log.push(name)))
+  jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply({ id: 7 } as never))
   jest.spyOn(Api, 'approvalCount').mockImplementation(() => reply({ audit: 2 }))
   for (const list of ['mineApply', 'mineApproval', 'mineCopy', 'mineHistory'] as const) {
     jest.spyOn(Api, list).mockImplementation(({ status }) => {
@@ -94,20 +98,26 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
     await store.dispatch(answers[name]())
   }
   await jest.advanceTimersByTimeAsync(1000)
-  // A lost answer may have decided some of several: their list is read anew.
-  const read = name === 'progressBatchHandle' ? ['Notify_Refresh_Approval_List'] : []
-  expect(log).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', ...read, '"请求超时，请检查网络"', ...read])
+  // Nobody knows how the runs stand after a lost answer: what shows them is read anew.
+  const read = {
+    progressBatchHandle: ['Notify_Refresh_Approval_List'],
+    progressRemind: [],
+  }[name as string] ?? ['Notify_Refresh_Billing_Detail']
+  const slow = name === 'progressRemind' ? '请求超时，请检查网络' : '上次提交可能仍在处理，请稍后在“审批流程”中核对'
+  expect(log).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', ...read, `"${slow}"`, ...read])
 })
 
 test.each([
-  ['the answer got lost', [{ auditorId: 3 }, { auditorId: 7 }], ['"操作成功"']],
-  ['only somebody else has answered', [{ auditorId: 3 }, { auditorId: 8 }], ['"似乎已经断开网络连接"']],
-])('a decision without a reply: %s', async (_case, historyAudits, told) => {
-  session.userId = '7'
+  ['the answer got lost', 0, '"操作成功"'],
+  ['only somebody else has answered', 1, '"似乎已经断开网络连接"'],
+])('a decision without a reply: %s', async (_case, other, told) => {
+  const seen = { id: 7, historyAudits: [{ auditorId: 3 }, { auditorId: userId }] }
+  const since = { id: 7, historyAudits: [...seen.historyAudits, { auditorId: userId + other }] }
+  jest.spyOn(Api, 'approvalDetail').mockImplementationOnce(() => reply(seen as never))
+  jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply(since as never))
   const send = jest.spyOn(Api, 'progressHandle').mockRejectedValue(new TransportFailure('unreachable'))
-  jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply({ id: 7, historyAudits } as never))
-  await store.dispatch(progressHandle('ACCEPT', '', { id: 7, historyAudits: [{ auditorId: 3 }] as never }, '', screen))
-  expect(log.slice(0, 1)).toEqual(told)
+  await store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen))
+  expect(log[0]).toBe(told)
   expect(send).toHaveBeenCalledTimes(1)
 })
 

@@ -1,6 +1,7 @@
 import { ask, readErrors } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
+import type { Place } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -61,24 +62,33 @@ export const decisionErrors = { failed: Constants.Net_Err, timedOut: readErrors.
 type Leaver = Pick<Screen, 'navigation'>
 const readFor = 200
 
-/** A run as the user saw it when answering. */
-export type SeenRun = Pick<ApprovalProcess, 'id' | 'historyAudits'>
+/** A run as the user saw it when answering: read anew, it is another one. */
+type SeenRun = Pick<ApprovalProcess, 'id'>
 
-/** Answers a run once: whoever approves at two nodes in a row must not answer the next one unseen. */
-const answerOnce = (run: SeenRun, send: () => Promise<ApiReply>) =>
-  sendOnce(run, send, async () => {
-    const { data } = await Api.approvalDetail(undefined, run.id)
-    const since = data.historyAudits?.slice(run.historyAudits?.length ?? 0) ?? []
-    return since.some(({ auditorId }) => isSame(auditorId, session.userId))
-  })
+/** Where the user's answers to these runs show: nobody who approves at two nodes in a row answers the next one unseen. */
+const answersTo = (...runIds: number[]): Place => ({
+  name: '审批流程',
+  records: runIds,
+  async mark() {
+    const runs = await Promise.all(runIds.map((id) => Api.approvalDetail(undefined, id)))
+    const answers = runs.flatMap(({ data }) => data?.historyAudits ?? [])
+    return answers.filter(({ auditorId }) => isSame(auditorId, session.userId)).length
+  },
+})
+
+/** Answers a run, for the page that shows it. Where nobody knows how the run stands then, it is read anew. */
+async function answer(call: () => Promise<ApiReply>, done: () => void) {
+  const outcome = await ask(call, { ...decisionErrors, done })
+  if (outcome === 'lost') unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
+}
 
 /** Takes back what the user has filed. */
 export const progressCancel =
   (run: SeenRun, screen: Leaver & { params?: unknown }): Thunk =>
   () =>
-    ask(() => answerOnce(run, () => Api.progressCancel(undefined, `${run.id}/withdraw`)), {
-      ...decisionErrors,
-      done() {
+    answer(
+      () => submitOnce(run, answersTo(run.id), Api.progressCancel, undefined, `${run.id}/withdraw`),
+      () => {
         Tool.showToast('已撤回')
         const { refreshApprovalDetail } = (screen.params ?? {}) as { refreshApprovalDetail?: () => void }
         refreshApprovalDetail?.()
@@ -89,7 +99,7 @@ export const progressCancel =
         })
         screen.navigation.goBackAfter(readFor)
       },
-    })
+    )
 
 interface UrgeParts {
   remindAlert?: { show(phone?: string): void }
@@ -111,17 +121,19 @@ export const progressRemind =
 /** Agrees, rejects or ends a run. */
 export const progressHandle =
   (audit: Decision, auditResult: string, run: SeenRun, signUri: string, screen: Leaver): Thunk =>
-  (dispatch) =>
-    ask(() => answerOnce(run, () => Api.progressHandle({ audit, auditResult, processId: run.id, signUri })), {
-      ...decisionErrors,
-      done() {
+  (dispatch) => {
+    const decision = { audit, auditResult, processId: run.id, signUri }
+    return answer(
+      () => submitOnce(run, answersTo(run.id), Api.progressHandle, decision),
+      () => {
         Tool.showToast('操作成功')
         unseen(() => deviceEvents.emit('Notify_Refresh_Approval_List'))
         void dispatch(getMineApprovalCount())
         screen.navigation.goBackAfter(readFor)
         setTimeout(() => unseen(() => dispatch(loadAgain('mineHistoryReducer', getMineHistoryList))), 500)
       },
-    })
+    )
+  }
 
 interface BatchScreen {
   setState(patch: { selectArray: [] }): void
@@ -133,7 +145,9 @@ interface BatchScreen {
 export const progressBatchHandle =
   (audit: Decision, auditResult: string, processIds: number[], signUri: string, screen: BatchScreen): Thunk =>
   async () => {
-    const outcome = await ask(() => Api.progressBatchHandle({ audit, auditResult, processIds, signUri }), {
+    const decision = { audit, auditResult, processIds, signUri }
+    const send = () => submitOnce(processIds, answersTo(...processIds), Api.progressBatchHandle, decision)
+    const outcome = await ask(send, {
       ...decisionErrors,
       done() {
         Tool.showToast('操作成功')

@@ -3,15 +3,15 @@ import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { checkFee } from '@/page/payment/pay/feeCheck'
 import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ChargeUp, ChargeUpAuditDetail, ChargeUpContract } from '@/service/endpoints/chargeUpApi'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
@@ -107,11 +107,18 @@ type FormScreen = Screen<BillingFormState> & { files: UploadedFiles; submitSucMe
 
 /** Sends the form. What follows needs the list of bills and "我的申请" with the bill in them. */
 const send =
-  (screen: FormScreen, call: (body: object) => Promise<ApiReply<unknown>>, failure: object, sent: () => void): Thunk =>
+  (
+    screen: FormScreen,
+    operation: 'createBilling' | 'modifyBilling',
+    about: object,
+    failure: object,
+    sent: () => void,
+  ): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const body = billingBody(screen.state, user, screen.files.getFiles())
-    return ask(() => fileOnce(screen, () => call(body)), {
+    const place = filed(Constants.Progress_BILLING, body.amount)
+    return ask(() => submitOnce(screen, place, Api[operation], { ...body, ...about }), {
       ...failure,
       done() {
         sent()
@@ -124,25 +131,21 @@ const send =
 const approvalOf = ({ auditors, copy, progress }: BillingFormState): BillingFormCache => ({ auditors, copy, progress })
 
 export const createBilling = (screen: FormScreen) =>
-  send(
-    screen,
-    (body) => Api.createBilling(body),
-    { fault: '网络异常' },
-    () => {
-      Tool.showSucToast('操作成功')
-      StoreUtils.saveNewBillingData({ ...approvalOf(screen.state), remark: screen.state.remark })
-    },
-  )
+  send(screen, 'createBilling', {}, { fault: '网络异常' }, () => {
+    Tool.showSucToast('操作成功')
+    StoreUtils.saveNewBillingData({ ...approvalOf(screen.state), remark: screen.state.remark })
+  })
 
 /** Of its files an edit sends the changes alone. */
 export const modifyBilling = (id: number, screen: FormScreen) =>
   send(
     screen,
-    (body) => {
-      const documents = screen.files
+    'modifyBilling',
+    {
+      id,
+      documents: screen.files
         .getModifyFile()
-        .map(({ response }) => ({ ...changeOf(response), ...toAttachment(response) }))
-      return Api.modifyBilling({ id, ...body, documents })
+        .map(({ response }) => ({ ...changeOf(response), ...toAttachment(response) })),
     },
     { timedOut: readErrors.timedOut, fault: Constants.Net_Err },
     () => StoreUtils.saveNewBillingData(approvalOf(screen.state)),

@@ -1,8 +1,9 @@
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -72,11 +73,12 @@ interface ContractForm<Params> {
   params: Params
 }
 const submitErrors = { fault: Constants.No_net }
+const filedContract = () => filed(Constants.Progress_Contract_New)
 
 export const newContract =
   (contract: NewContractSent, screen: ContractForm<{ refreshContractList?: () => void } | undefined>): Thunk =>
   () =>
-    ask(() => fileOnce(screen, () => Api.newContract(contract)), {
+    ask(() => submitOnce(screen, filedContract(), Api.newContract, contract), {
       ...submitErrors,
       done() {
         documentSubmitted(screen)
@@ -87,7 +89,7 @@ export const newContract =
 export const modifyContract =
   (changes: ContractChangesSent, screen: ContractForm<{ refreshContractDetail?: () => void }>): Thunk =>
   (dispatch) =>
-    ask(() => fileOnce(screen, () => Api.modifyContract(changes)), {
+    ask(() => submitOnce(screen, filedContract(), Api.modifyContract, changes), {
       ...submitErrors,
       done() {
         screen.params.refreshContractDetail?.()

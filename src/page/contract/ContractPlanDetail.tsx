@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Page } from '@/component/page/Page'
 import { FormRow } from '@/component/row/FormRow'
@@ -11,6 +12,7 @@ import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { PlanBalance } from '@/service/endpoints/contractApi'
+import { Push } from '@/service/push'
 import { Tool } from '@/service/Tool'
 import { AmountPanel } from './AmountPanel'
 import { getContractGainDetail, getContractPayApprovalDetail } from './ContractDetailActions'
@@ -18,16 +20,17 @@ import type { ContractRoutes } from './routes'
 
 /** One condition of a contract, and what was paid or collected under it. The contract can be approved here too. */
 export function ContractPlanDetail() {
-  const [{ records }, screen] = useScreen<{ records: PlanBalance[] }, ContractRoutes['ContractPlanDetail']>(
-    { records: [] },
-    ({ params, setState }) => {
-      Api.contractPlanBalance(undefined, `${params.planItem.id}/balancev2`).then(
-        ({ data }) => data && setState({ records: data }),
+  const [{ records, approvalDetail }, screen] = useScreen(
+    ({ approvalDetail }: ContractRoutes['ContractPlanDetail']) => ({ records: [] as PlanBalance[], approvalDetail }),
+    (opened) => {
+      Api.contractPlanBalance(undefined, `${opened.params.planItem.id}/balancev2`).then(
+        ({ data }) => data && opened.setState({ records: data }),
         () => {},
       )
     },
   )
-  const { planItem, approvalDetail, showPlanBalanceDetail } = screen.params
+  useEffect(() => Push.addApprovalProcessChangeListener(screen), [screen])
+  const { planItem, showPlanBalanceDetail } = screen.params
   const run = approvalDetail.process
   const { bar, popups } = useDecisions(screen, run, {
     asks: false,

@@ -1,14 +1,14 @@
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
+import { filed } from '@/page/approval/form/filed'
 import { toRemember } from '@/page/approval/form/rememberedApproval'
-import { isReturned } from '@/page/approval/standing'
 import type { InvoiceEntry } from '@/page/invoice/wizard/invoiceEntry'
 import type { FormScreen } from '@/page/invoice/wizard/InvoiceWizard'
 import { checkFee } from '@/page/payment/pay/feeCheck'
 import { ask, noErrors } from '@/screen/ask'
 import { holdHud } from '@/screen/holdHud'
 import type { RecordScreen } from '@/screen/recordScreens'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -82,44 +82,14 @@ export const multipleCheckModifyExpneseInvoice =
   () =>
     checkInvoices(screen, (receipts) => Api.checkModifyExpenseInvoice(receipts), passed)
 
-interface NewClaims extends FormScreen {
-  /** The user's latest claim before these. */
-  readonly state: { lastClaim?: number }
-}
-
-/** By this the claims are known that came after it. */
-export const getLastClaim =
-  (screen: { setState(patch: { lastClaim: number }): void }): Thunk =>
-  () =>
-    ask(() => Api.getExpenseList({ pageNum: 1, pageSize: 1 }), {
-      ...noErrors,
-      hud: false,
-      done(data) {
-        const [newest] = data?.list ?? []
-        if (newest) screen.setState({ lastClaim: newest.id })
-      },
-    })
-
-const identity = (title: string | undefined, amount: Amount, remark = '') => [title, Number(amount), remark].join('\n')
-
 /** Files new claims: all of them or none. */
 export const multipleCreateExpense =
-  (claims: readonly ClaimHandle[], screen: NewClaims): Thunk =>
+  (claims: readonly ClaimHandle[], screen: FormScreen): Thunk =>
   (_dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const bodies = claims.map(({ state, files }) => newClaimBody(state, user, files))
-    const hasArrived = async () => {
-      const { data } = await Api.getExpenseList({ pageNum: 1, pageSize: bodies.length })
-      const rows = data?.list ?? []
-      const known = rows.findIndex(({ id }) => id === screen.state.lastClaim)
-      const fresh = rows
-        .slice(0, known < 0 ? undefined : known)
-        .map(({ title, amount, remark }) => identity(title, amount, remark))
-      return claims.every(({ state: { cause, amount, remark } }) =>
-        fresh.includes(identity(cause?.name, amount, remark)),
-      )
-    }
-    return ask(() => sendOnce(screen, () => Api.multipleCreateExpense(bodies), hasArrived), {
+    const place = filed(Constants.Progress_EXPENSE, bodies[0]?.amount)
+    return ask(() => submitOnce(screen, place, Api.multipleCreateExpense, bodies), {
       toast: Tool.showErrorToast,
       failed: '网络出错',
       fault: '网络出错',
@@ -150,11 +120,8 @@ export const modifyExpense =
     const id = detailData.reimbursableExpense?.id
     const user = getState().userReducer.userData as UserData
     const body = changedClaimBody(id, claim, { user, files, removed: screen.state.removed })
-    const hasArrived = async () => {
-      const { data } = await Api.getExpenseDetail(undefined, `${id}/audit`)
-      return !isReturned(data.process)
-    }
-    return ask(() => sendOnce(screen, () => Api.modifyExpense(body), hasArrived), {
+    const place = filed(Constants.Progress_EXPENSE, body.amount)
+    return ask(() => submitOnce(screen, place, Api.modifyExpense, body), {
       failed: '网络异常',
       fault: '网络异常',
       done(_data, msg) {

@@ -19,7 +19,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import { claimChecks, claimStart, newClaims, paidRecords } from './claim'
 import type { ClaimEntry, ClaimStart } from './claim'
-import { getLastClaim, multipleCheckExpneseInvoice, multipleCreateExpense } from './ClaimActions'
+import { multipleCheckExpneseInvoice, multipleCreateExpense } from './ClaimActions'
 import type { ClaimParts } from './ClaimActions'
 import { claimedInvoice, claiming } from './claimInvoices'
 import { newClaimKind } from './newClaimKind'
@@ -29,7 +29,6 @@ import type { ExpenseRoutes } from './routes'
 interface State extends ClaimStart {
   entries: InvoiceEntry[]
   claims: ClaimEntry[]
-  lastClaim?: number
 }
 
 interface Parts {
@@ -46,7 +45,6 @@ export function NewMultipleExpense() {
     (page) => {
       page.dispatch(getFirstDataset(preset(page, 'fromCompany')))
       page.dispatch(MineAccountActions.getMineDefaultAccount(page))
-      page.dispatch(getLastClaim(page))
     },
   )
   useAccountChanges(screen)
@@ -55,7 +53,7 @@ export function NewMultipleExpense() {
   const [{ nextStep, submit }] = useState(() => {
     const makeClaims = async () => {
       const approval = await rememberedApproval(Constants.New_Expense_Data)
-      const { entries, claims: _, lastClaim: __, ...start } = screen.state
+      const { entries, claims: _, ...start } = screen.state
       const [first, ...others] = newClaims(entries, { ...start, ...approval })
       const { selectedOrder, detailFlag } = screen.params ?? {}
       const details = selectedOrder?.length ? paidRecords(detailFlag?.value, selectedOrder) : undefined

@@ -1,12 +1,12 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PurchaseRow } from '@/service/endpoints/businessApi'
 import { savedChoices, StoreUtils } from '@/service/StoreUtils'
@@ -44,42 +44,36 @@ const send =
   (
     screen: FormScreen,
     noProject: '' | null,
-    call: (body: object) => Promise<ApiReply<unknown>>,
+    operation: 'newPurchasePay' | 'modifyPurchasePay',
+    about: object,
     sent: () => void,
   ): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const body = purchaseBody(screen.state, user, screen.files.getFiles(), noProject)
-    return ask(() => fileOnce(screen, () => call(body)), {
-      failed: Constants.Net_Err,
-      fault: '网络异常',
-      done() {
-        sent()
-        void dispatch(getPurchasePayList(1, []))
-        documentSubmitted(screen, undefined, 1000)
+    return ask(
+      () => submitOnce(screen, filed(Constants.Progress_Purchase_Pay), Api[operation], { ...about, ...body }),
+      {
+        failed: Constants.Net_Err,
+        fault: '网络异常',
+        done() {
+          sent()
+          void dispatch(getPurchasePayList(1, []))
+          documentSubmitted(screen, undefined, 1000)
+        },
       },
-    })
+    )
   }
 
 export const createPurchasePay = (screen: FormScreen) =>
-  send(
-    screen,
-    null,
-    (body) => Api.newPurchasePay(body),
-    () => StoreUtils.saveNewPurchasePayData(choicesOf(screen.state)),
-  )
+  send(screen, null, 'newPurchasePay', {}, () => StoreUtils.saveNewPurchasePayData(choicesOf(screen.state)))
 
 export const modifyPurchasePay = (screen: FormScreen<PurchaseRoutes['EditPurchasePay']>) => {
   const { detailData, refreshDetail } = screen.params
-  return send(
-    screen,
-    '',
-    (body) => Api.modifyPurchasePay({ id: detailData.purchase?.id, saveContact: true, ...body }),
-    () => {
-      void rememberApproval(screen.state)
-      refreshDetail()
-    },
-  )
+  return send(screen, '', 'modifyPurchasePay', { id: detailData.purchase?.id, saveContact: true }, () => {
+    void rememberApproval(screen.state)
+    refreshDetail()
+  })
 }
 
 /** An edit says nothing new about the next purchase but who approves it. */

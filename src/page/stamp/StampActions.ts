@@ -2,13 +2,13 @@ import { toAttachment, toDocument } from '@/attachment/files'
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
 import { AuthTool } from '@/service/AuthTool'
 import { Constants } from '@/service/Constants/Constants'
 import type { StampRow } from '@/service/endpoints/stampApi'
@@ -58,9 +58,9 @@ type FormScreen<Params = unknown> = Screen<StampFormState, Params> & {
 
 /** Sends the form. What follows needs both lists and "我的申请" with the request in them. */
 const send =
-  (screen: FormScreen, call: () => Promise<ApiReply<unknown>>, sent?: () => void): Thunk =>
+  (screen: FormScreen, operation: 'stampApply' | 'modifyStampApply', body: object, sent?: () => void): Thunk =>
   (dispatch, getState) =>
-    ask(() => fileOnce(screen, call), {
+    ask(() => submitOnce(screen, filed(Constants.Progress_STAMP), Api[operation], body), {
       failed: Constants.Net_Err,
       fault: Constants.No_net,
       done() {
@@ -75,9 +75,9 @@ const send =
     })
 
 export const createApplyStamp = (screen: FormScreen) =>
-  send(screen, () => {
-    const documents = screen.files.getFiles().map(({ response }) => toAttachment(response))
-    return Api.stampApply({ ...stampBody(screen.state, ''), documents })
+  send(screen, 'stampApply', {
+    ...stampBody(screen.state, ''),
+    documents: screen.files.getFiles().map(({ response }) => toAttachment(response)),
   })
 
 /** Of its files an edit sends the changes alone. */
@@ -85,13 +85,13 @@ export const modifyStampApply = (screen: FormScreen<StampRoutes['EditStampApply'
   const { detailData, refreshStampDetail } = screen.params
   return send(
     screen,
-    () =>
-      Api.modifyStampApply({
-        id: detailData.stamp?.id,
-        ...stampBody(screen.state, null),
-        addDocuments: screen.files.getAddFile().map(({ response }) => toDocument(response)),
-        deleteDocumentIds: screen.files.getDeleteFile().map(({ response }) => response.id),
-      }),
+    'modifyStampApply',
+    {
+      id: detailData.stamp?.id,
+      ...stampBody(screen.state, null),
+      addDocuments: screen.files.getAddFile().map(({ response }) => toDocument(response)),
+      deleteDocumentIds: screen.files.getDeleteFile().map(({ response }) => response.id),
+    },
     refreshStampDetail,
   )
 }

@@ -1,24 +1,24 @@
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import type { UploadItem } from '@/attachment/files'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
+import { filed } from '@/page/approval/form/filed'
 import { rememberedApproval, toRemember } from '@/page/approval/form/rememberedApproval'
 import { geMineApplyList } from '@/page/approval/list/MineApplyActions'
-import { isReturned } from '@/page/approval/standing'
 import type { FormScreen } from '@/page/invoice/wizard/InvoiceWizard'
 import { ask, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenOrder } from '@/service/endpoints/orderApi'
-import type { WriteOffRecord, WriteOffDocument, WriteOffRow } from '@/service/endpoints/writeOffApi'
+import type { WriteOffRecord, WriteOffRow } from '@/service/endpoints/writeOffApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
-import { batchBody, changedBody, newBody, orderIdOf } from './writeOff'
+import { batchBody, changedBody, newBody } from './writeOff'
 import type { WriteOffPick } from './writeOff'
 
 type Opener = Pick<Screen, 'navigation'>
@@ -74,34 +74,8 @@ export async function repeatApproval(screen: Pick<Screen<WriteOffPick>, 'state' 
   if (approval.auditors.length && !screen.state.progress) screen.setState(approval)
 }
 
+const filedWriteOff = () => filed(Constants.Progress_VERIFY)
 const writeOffErrors = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' }
-
-/** An invoice with the parts of the orders that it covers. */
-const contentOf = ({ receipt, orders }: Pick<WriteOffDocument, 'receipt' | 'orders'>) =>
-  [
-    receipt.type,
-    receipt.code || '',
-    receipt.number || '',
-    receipt.shiftNo || '',
-    Number(receipt.total),
-    ...orders.map((line) => `${orderIdOf({ id: 0, ...line })}:${Number(line.verifiedAmount)}`),
-  ].join()
-
-const underWay: (string | undefined)[] = [Constants.AUDIT, Constants.NO_NEED_AUDIT, undefined]
-
-/** Whether the user's newest write-offs are these: the answer to their filing got lost. */
-async function haveArrived(documents: readonly WriteOffDocument[]) {
-  const { data } = await Api.getWriteOffList({ pageNum: 1, pageSize: documents.length })
-  const newest = await Promise.all(
-    (data?.list ?? []).map(({ id }) => Api.getWriteDetail(undefined, `${id}/audit`).then((reply) => reply.data)),
-  )
-  const contents = newest.flatMap(({ receipt, sheet, process }) =>
-    receipt && underWay.includes(process?.status)
-      ? contentOf({ receipt: { ...receipt, documents: [] }, orders: sheet?.orders ?? [] })
-      : [],
-  )
-  return documents.every((document) => contents.includes(contentOf(document)))
-}
 
 type SingleForm = Pick<Screen<WriteOffPick>, 'state' | 'dispatch' | 'navigation'>
 
@@ -110,24 +84,16 @@ export const createWriteOff =
   (screen: SingleForm, form: WriteOffPick, files: readonly UploadItem[]): Thunk =>
   (dispatch) => {
     const body = newBody(form, files)
-    return ask(
-      () =>
-        sendOnce(
-          screen,
-          () => Api.newWriteOff(body),
-          () => haveArrived([body]),
-        ),
-      {
-        ...writeOffErrors,
-        done() {
-          const { auditors, copy, progress } = form
-          Tool.showToast('操作成功')
-          StoreUtils.saveNewWriteOffData({ auditors, copy, progress })
-          screen.navigation.replace('WriteOffList')
-          setTimeout(() => dispatch(geMineApplyList(1, [])), 500)
-        },
+    return ask(() => submitOnce(screen, filedWriteOff(), Api.newWriteOff, body), {
+      ...writeOffErrors,
+      done() {
+        const { auditors, copy, progress } = form
+        Tool.showToast('操作成功')
+        StoreUtils.saveNewWriteOffData({ auditors, copy, progress })
+        screen.navigation.replace('WriteOffList')
+        setTimeout(() => dispatch(geMineApplyList(1, [])), 500)
       },
-    )
+    })
   }
 
 /** A card of the batch, with the files that were added to it. */
@@ -145,22 +111,14 @@ export const multipleCreateWriteOff =
       const picture = state.resource ? [{ response: state.resource }] : []
       return batchBody(state, [...files.getAddFile(), ...picture])
     })
-    return ask(
-      () =>
-        sendOnce(
-          screen,
-          () => Api.multipleNewWriteOff(documents),
-          () => haveArrived(documents),
-        ),
-      {
-        ...writeOffErrors,
-        done(_data, msg) {
-          StoreUtils.saveNewWriteOffData(toRemember(cards.at(-1)!.state))
-          dispatch(getWriteOffList(1, []))
-          documentSubmitted(screen, msg || '操作成功')
-        },
+    return ask(() => submitOnce(screen, filedWriteOff(), Api.multipleNewWriteOff, documents), {
+      ...writeOffErrors,
+      done(_data, msg) {
+        StoreUtils.saveNewWriteOffData(toRemember(cards.at(-1)!.state))
+        dispatch(getWriteOffList(1, []))
+        documentSubmitted(screen, msg || '操作成功')
       },
-    )
+    })
   }
 
 /** Files a write-off again that came back. */
@@ -172,11 +130,7 @@ export const modifyWriteOff =
   ): Thunk =>
   (dispatch) => {
     const body = changedBody(id, screen.state, changes)
-    const hasArrived = async () => {
-      const { data } = await Api.getWriteDetail(undefined, `${id}/audit`)
-      return !isReturned(data.process)
-    }
-    return ask(() => sendOnce(screen, () => Api.modifyWriteOff(body), hasArrived), {
+    return ask(() => submitOnce(screen, filedWriteOff(), Api.modifyWriteOff, body), {
       ...writeOffErrors,
       done() {
         StoreUtils.saveNewWriteOffData(toRemember(screen.state))

@@ -1,4 +1,3 @@
-import { arrivedText } from '@/screen/sendOnce'
 import type { Dispatch } from '@/store/createAppStore'
 import { geMineApplyList } from '../list/MineApplyActions'
 
@@ -12,6 +11,6 @@ interface FormScreen {
  * the list by then. `text` is what the service said about it.
  */
 export function documentSubmitted(screen: FormScreen, text?: string, after: 500 | 1000 = 500) {
-  screen.submitSucMenu.show(arrivedText(screen, text, '在“我的申请”中'))
+  screen.submitSucMenu.show(text)
   setTimeout(() => screen.dispatch(geMineApplyList(1, [])), after)
 }

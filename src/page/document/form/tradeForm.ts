@@ -1,11 +1,11 @@
 import { changeOf, toDocument } from '@/attachment/files'
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { TradeConfig, TradeInstance } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -93,10 +93,10 @@ type SentForm = Pick<Screen, 'dispatch'> & {
 }
 
 const sends =
-  (send: (body: object) => Promise<ApiReply<unknown>>, success: string) =>
+  (operation: 'addTradeInstance' | 'editTradeInstance', success: string) =>
   (body: object, screen: SentForm): Thunk =>
   () =>
-    ask(() => fileOnce(screen, () => send(body)), {
+    ask(() => submitOnce(screen, filed(), Api[operation], body), {
       done() {
         documentSubmitted(screen, success)
         const { refreshList } = (screen.params ?? {}) as { refreshList?: () => void }
@@ -104,7 +104,7 @@ const sends =
       },
     })
 
-export const addTradeInstance = sends((body) => Api.addTradeInstance(body), '提交成功')
-export const editTradeInstance = sends((body) => Api.editTradeInstance(body), '编辑成功')
+export const addTradeInstance = sends('addTradeInstance', '提交成功')
+export const editTradeInstance = sends('editTradeInstance', '编辑成功')
 
 export const leaveQuestion = '信息未保存,确定离开吗？'

@@ -1,11 +1,12 @@
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
+import { filed } from '@/page/approval/form/filed'
 import { toRemember } from '@/page/approval/form/rememberedApproval'
-import { isReturned } from '@/page/approval/standing'
 import { ask } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
-import type { Receipt } from '@/service/receiptItem'
+import { Constants } from '@/service/Constants/Constants'
+import type { Amount } from '@/service/money'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -16,18 +17,17 @@ import type { FormScreen } from './InvoiceWizard'
 
 type AccountingHandle = EntryHandle<AccountingEntry>
 
-interface Filing {
-  send(): Promise<ApiReply>
-  /** Whether an earlier try came through, the answer to which got lost. */
-  hasArrived(): Promise<boolean>
-  /** Its approval is remembered for the next booking. */
-  card: AccountingHandle
-}
-
+/** Sends invoices to their approvers. The approval of the last one is remembered for the next booking. */
 const file =
-  ({ send, hasArrived, card }: Filing, screen: FormScreen): Thunk =>
+  <Sent extends object>(
+    operation: (body: Sent) => Promise<ApiReply>,
+    body: Sent,
+    total: Amount,
+    card: AccountingHandle,
+    screen: FormScreen,
+  ): Thunk =>
   () =>
-    ask(() => sendOnce(screen, send, hasArrived), {
+    ask(() => submitOnce(screen, filed(Constants.Progress_Receipt, total), operation, body), {
       toast: Tool.showErrorToast,
       failed: '网络出错',
       fault: '网络出错',
@@ -37,9 +37,6 @@ const file =
       },
     })
 
-const identity = ({ type, code, number, shiftNo, total }: Receipt) =>
-  [type, code, number, shiftNo, Number(total)].join()
-
 /** Books invoices on account: all of them or none. */
 export function multipleCreateinvoice(cards: readonly AccountingHandle[], screen: FormScreen): Thunk {
   const receipts = cards.map(({ state, files }) => {
@@ -47,28 +44,11 @@ export function multipleCreateinvoice(cards: readonly AccountingHandle[], screen
     const picture = state.resource ? [{ response: state.resource }] : []
     return bookingBody(state, [...files.getFiles(), ...picture])
   })
-  const filing = {
-    card: cards.at(-1)!,
-    send: () => Api.multipleCreateinvoice(receipts),
-    async hasArrived() {
-      const { data } = await Api.getInvoiceList({ pageNum: 1, pageSize: receipts.length })
-      const newest = data?.list?.map(identity) ?? []
-      return receipts.every((receipt) => newest.includes(identity(receipt)))
-    },
-  }
-  return file(filing, screen)
+  return file(Api.multipleCreateinvoice, receipts, receipts[0]?.total, cards.at(-1)!, screen)
 }
 
 /** Files an invoice again that came back. */
 export function editReceiptInvoice(card: AccountingHandle, screen: FormScreen): Thunk {
   const body = correctionBody(card.state, card.files.getModifyFile())
-  const filing = {
-    card,
-    send: () => Api.editReceiptInvoice(body),
-    async hasArrived() {
-      const { data } = await Api.invoiceApprovalDetail(undefined, `${body.id}/audit`)
-      return !isReturned(data.process)
-    },
-  }
-  return file(filing, screen)
+  return file(Api.editReceiptInvoice, body, body.total, card, screen)
 }

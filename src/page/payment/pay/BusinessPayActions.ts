@@ -2,13 +2,13 @@ import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData, BusinessPayment } from '@/service/endpoints/businessApi'
 import type { Contract, ContractPlan } from '@/service/endpoints/contractApi'
@@ -125,11 +125,17 @@ export type PayFormScreen<Params = unknown> = Screen<PayForm, Params> & {
 
 /** Sends the form. What follows needs the list of its label and "我的申请" with the payment in them. */
 const send =
-  (screen: PayFormScreen, call: (body: object) => Promise<ApiReply<unknown>>, remember: () => void): Thunk =>
+  (
+    screen: PayFormScreen,
+    operation: 'newBusinessWithFee' | 'modifyBusinessWithFee',
+    about: object,
+    remember: () => void,
+  ): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const body = paymentBody(screen.state, user, screen.files.getFiles())
-    return ask(() => fileOnce(screen, () => call(body)), {
+    const place = filed(Constants.Progress_Business_Pay, body.amount)
+    return ask(() => submitOnce(screen, place, Api[operation], { ...about, ...body }), {
       failed: Net_Err,
       fault: '网络异常',
       done() {
@@ -141,18 +147,12 @@ const send =
   }
 
 export const createBusinessPay = (screen: PayFormScreen) =>
-  send(
-    screen,
-    (body) => Api.newBusinessWithFee({ ...body, isSelf: screen.state.selectSelf }),
-    () => StoreUtils.saveNewBusinessPayData(choicesOf(screen.state)),
+  send(screen, 'newBusinessWithFee', { isSelf: screen.state.selectSelf }, () =>
+    StoreUtils.saveNewBusinessPayData(choicesOf(screen.state)),
   )
 
 export const modifyBusinessPay = (id: number, screen: PayFormScreen) =>
-  send(
-    screen,
-    (body) => Api.modifyBusinessWithFee({ id, ...body }),
-    () => void rememberApproval(screen.state),
-  )
+  send(screen, 'modifyBusinessWithFee', { id }, () => void rememberApproval(screen.state))
 
 /** An edit says nothing new about the next payment but who approves it. */
 async function rememberApproval({ auditors, copy, progress }: PayForm) {

@@ -1,8 +1,9 @@
 import { approvalChoice } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { ask, askRows } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -56,7 +57,8 @@ export const createContractPay =
       title: summary,
       tradeType: Constants.BANK,
     }
-    return ask(() => fileOnce(screen, () => Api.newContractPay(body)), {
+    const place = filed(Constants.Progress_Contract_Pay, body.amount)
+    return ask(() => submitOnce(screen, place, Api.newContractPay, body), {
       done() {
         Tool.showSucToast('操作成功')
         params?.refreshList?.()

@@ -1,6 +1,7 @@
-import { fileOnce } from '@/page/approval/form/fileOnce'
+import { filed } from '@/page/approval/form/filed'
 import { geMineApplyList } from '@/page/approval/list/MineApplyActions'
 import { ask, readErrors } from '@/screen/ask'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -19,7 +20,8 @@ export const submitRequest =
   (kind: RequestKind, screen: FormPage, id?: number, refreshDetail?: () => void): Thunk =>
   (dispatch) => {
     const body = requestBody(screen.state, kind, id)
-    return ask(() => fileOnce(screen, () => (id === undefined ? Api.newBorrow(body) : Api.modifyBorrow(body))), {
+    const place = filed(Constants.Progress_Business_Pay, body.amount)
+    return ask(() => submitOnce(screen, place, id === undefined ? Api.newBorrow : Api.modifyBorrow, body), {
       failed: Constants.Net_Err,
       fault: '网络异常',
       done() {
