@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { expect, openApp, openPages, settled, test } from './fixtures'
+import { cutLine, emit, expect, openApp, openPages, settled, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
@@ -150,3 +150,46 @@ test('the tabs of a document can be swiped, and its rows still scroll', async ({
   await swipe(300, 0)
   await expect(tab('基本信息')).toBeVisible()
 })
+
+// The page can renew itself before she presses again: the next node is hers too, and looks alike.
+for (const [then, isRenewed] of [
+  ['驳回', false],
+  ['同意', true],
+] as const) {
+  test(`an agreement whose answer got lost stands, and "${then}" decides nothing unseen`, async ({ page, service }) => {
+    const { post } = await recordsOf(service, employee!)
+    const { id } = JSON.parse(await service.login(finance!)) as { id: number }
+    const audit = { auditors: [{ auditorId: id }, { auditorId: id }], refers: [], settingId: '' }
+    await post('/v1/scattered/pay/v2', {
+      label: 'expense',
+      title: '两级同人',
+      amount: '66.00',
+      tradeType: 'CASH',
+      audit,
+    })
+    await openPayment(page, service, finance!, '两级同人')
+    const decide = async (name: string) => {
+      await press(page, name)
+      await reason(page).fill('单价有误')
+      await press(page, '确定')
+    }
+    const mend = await cutLine(page, decision, true)
+    await decide('同意')
+    await expect(page.getByText('网络中断，不确定是否已提交，请在“审批流程”中核对')).toBeVisible()
+    await mend()
+    if (isRenewed) {
+      const renewed = page.waitForResponse(/audit$/)
+      await emit(page, 'Notify_Refresh_Billing_Detail')
+      await renewed
+    }
+    await decide(then)
+    await expect(page.getByText('上次提交已成功，本次未提交，请先在“审批流程”中核对')).toBeVisible()
+    expect(await sent(service, decision)).toHaveLength(1)
+    await page.getByRole('tab', { name: '审批流程' }).click()
+    await expect(page.getByText('意见：单价有误')).toBeInViewport()
+
+    await decide('驳回')
+    await closed(page)
+    expect(await sent(service, decision)).toMatchObject([{ body: { audit: 'ACCEPT' } }, { body: { audit: 'REJECT' } }])
+  })
+}

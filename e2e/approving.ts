@@ -42,10 +42,12 @@ interface Row {
 /** What the service answers this person, and the runs that stand in his approval lists. */
 export async function recordsOf(service: Service, who: string) {
   const { token } = JSON.parse(await service.login(who)) as { token: { accessToken: string } }
-  const read = async <Data>(path: string) => {
-    const headers = { authorization: `Bearer ${token.accessToken}` }
-    return ((await (await fetch(`${service.address}/mapi${path}`, { headers })).json()) as { data: Data }).data
+  const headers = { authorization: `Bearer ${token.accessToken}`, 'content-type': 'application/json' }
+  const read = async <Data>(path: string, sent?: RequestInit) => {
+    const reply = await fetch(`${service.address}/mapi${path}`, { headers, ...sent })
+    return ((await reply.json()) as { data: Data }).data
   }
+  const post = (path: string, body: object) => read(path, { method: 'POST', body: JSON.stringify(body) })
   const filed = async (type: string, title: string) => {
     const lists = ['starterv2', 'auditor', 'auditor/historyv2'].map((list) =>
       read<{ list: Row[] }>(`/v1/process/page/${list}?pageNum=1&pageSize=999&type=${type}`),
@@ -53,7 +55,7 @@ export async function recordsOf(service: Service, who: string) {
     const rows = (await Promise.all(lists)).flatMap(({ list }) => list)
     return rows.find((row) => row.title.includes(title))!
   }
-  return { read, filed }
+  return { read, post, filed }
 }
 
 /** Picks a template in the menu that is open, and then an approver for each of its nodes. */

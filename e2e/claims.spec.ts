@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers, popup, sent } from './approving'
-import { expect, fromAlbum, openApp, openRoute, shown, test } from './fixtures'
+import { cutLine, expect, fromAlbum, openApp, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const filing = '/v1/reimburse/batch/v4'
@@ -146,6 +146,36 @@ test('whatever is chosen and however late the accounts come, each claim pays the
     { client: '杭州嘉禾劳务有限公司', payeeAccount: cards[1] },
   ])
   expect(again).toEqual([])
+})
+
+test('a claim that never arrived is not taken for the older one that is alike', async ({ page, service }) => {
+  test.slow()
+  const openClaim = async (number: string) => {
+    await openRoute(page, 'NewMultipleExpense', { hasSelectBill: [quota(number, 20)] })
+    await tap(page, '下一步')
+    await expect(step(page, '报销明细')).toBeVisible()
+    await page.getByRole('radio', { name: '现金' }).last().tap()
+    await row(page, '事由').tap()
+    await popup(page).getByRole('button', { name: '确定' }).tap()
+    await row(page, '审批流程').tap()
+    await chooseApprovers(page, '报销直接审批', { '2.总经办': boss })
+  }
+  await openApp(page, service, { signedInAs: employee, stored: moved })
+  await openClaim('00000001')
+  await tap(page, '提交审批')
+  await tap(page, /返回\(/)
+
+  await openClaim('00000002')
+  const mend = await cutLine(page, filing, false)
+  await tap(page, '提交审批')
+  await expect(toast(page)).toHaveText('网络中断，不确定是否已提交，请在“我的申请”中核对')
+  await mend()
+  await tap(page, '提交审批')
+  await expect(button(page, /^费用报销-差旅费.*20\.00/s)).toHaveCount(2)
+  expect(await sent(service, filing)).toMatchObject([
+    { body: [{ receipts: [{ number: '00000001' }] }] },
+    { body: [{ receipts: [{ number: '00000002' }] }] },
+  ])
 })
 
 test('a claim that came back gets other invoices, files and another card, and is sent again', async ({

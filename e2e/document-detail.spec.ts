@@ -87,7 +87,7 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
   const failures = [
     [{ drop: true }, '似乎已经断开网络连接'],
     [{ reply }, '预算已冻结'],
-    [{ reply, delay: 5000 }, '请求超时，请检查网络'],
+    [{ reply, delay: 5000 }, '上次提交可能仍在处理，请稍后在“审批流程”中核对'],
   ] as const
   await press(page, '同意')
   await popup(page).getByPlaceholder('请输入原因').fill('单价已核对')
@@ -100,6 +100,7 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
     if ('delay' in failure) await page.clock.fastForward(45_000)
     await expect(page.getByText(text)).toBeVisible()
   }
+  await page.clock.fastForward(30_000)
   await service.next(decision, { delay: 500 })
   await agree()
   await closed(page)

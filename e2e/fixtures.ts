@@ -158,6 +158,24 @@ export async function answerGetsLost(route: Route) {
   await route.abort()
 }
 
+/**
+ * The next thing that is sent to that path gets no answer, whether the service `has` it or not, and nothing can be read
+ * from then on. The answer mends the line.
+ */
+export async function cutLine(page: Page, path: string, has: boolean) {
+  let isCut = false
+  const service = '**/mapi/**'
+  const cut = async (route: Route) => {
+    const request = route.request()
+    const isIt = request.method() !== 'GET' && request.url().endsWith(path)
+    if (isIt && has && !isCut) await route.fetch()
+    isCut ||= isIt
+    await (isCut ? route.abort() : route.continue())
+  }
+  await page.route(service, cut)
+  return () => page.unroute(service, cut)
+}
+
 /** Pulls down a list or page that stands at its top. */
 export async function pullDown(page: Page) {
   await settled(page)

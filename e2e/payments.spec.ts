@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree } from './approving'
-import { emit, expect, openApp, openRoute, shown, test } from './fixtures'
+import { cutLine, emit, expect, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -113,6 +113,26 @@ test('the account on the screen is the one that is paid, and a payment that fail
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   const paid = { client: '杭州顺达建材有限公司', tradeType: 'ALIPAY', payeeAccount, amount: '88.50' }
   expect(await sent(service)).toMatchObject([paid, paid])
+})
+
+test('a payment whose answer got lost is not filed again by a form that is begun anew', async ({ page, service }) => {
+  await openForm(page, service, 'drawmoney')
+  await choose(page, '现金')
+  await amount(page).fill('66')
+  const mend = await cutLine(page, filing, true)
+  await tap(page, '提交审批')
+  await expect(toast(page)).toHaveText('网络中断，不确定是否已提交，请在“我的申请”中核对')
+  await mend()
+
+  await openRoute(page, 'NewBusinessPay', { label: 'drawmoney' })
+  await choose(page, '现金')
+  await amount(page).last().fill('5')
+  await tap(page, '提交审批')
+  await expect(toast(page)).toHaveText('上次提交已成功，本次未提交，请先在“我的申请”中核对')
+  expect(await sent(service)).toMatchObject([{ amount: '66.00' }])
+  await tap(page, '提交审批')
+  await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
+  expect(await sent(service)).toMatchObject([{ amount: '66.00' }, { amount: '5.00' }])
 })
 
 test('records of the notebook and a shop order are paid with their total', async ({ page, service }) => {
