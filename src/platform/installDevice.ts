@@ -1,3 +1,4 @@
+import './listUpdates'
 import './phoneWidth'
 import { Dimensions } from 'react-native'
 import { device } from '@/service/device'
