@@ -76,7 +76,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           keyExtractor={(_, index) => String(index)}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={headerView?.()}
-          ListFooterComponent={<Foot state={showFoot} hasRows={data.length > 0} />}
+          ListFooterComponent={<Foot state={showException ? undefined : showFoot} hasRows={data.length > 0} />}
           ListEmptyComponent={
             keepsHead ? (
               <View style={styles.low}>{covers}</View>

@@ -3,6 +3,7 @@ import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { TextButton } from '@/component/base/TextButton'
+import { isSame } from '@/page/approval/standing'
 import { useUrgeWait } from '@/page/approval/useUrgeWait'
 import { useUser, useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
@@ -59,7 +60,7 @@ export function OrderActionBar({ ref, detailData, isNoCompare = false, ...ways }
       </View>
     )
   }
-  if (handles || creatorId !== userId || action !== Order_EXPENSE || !waitsForMoney) return null
+  if (handles || !isSame(creatorId, userId) || action !== Order_EXPENSE || !waitsForMoney) return null
   return (
     <View style={styles.bar}>
       <TextButton

@@ -65,8 +65,8 @@ export const getOrderRefusePay =
     reason: string,
     { params, navigation }: Pick<Screen<object, { refreshList?: () => void }>, 'params' | 'navigation'>,
   ): Thunk =>
-  () =>
-    ask(() => Api.refusePay({ id, itemIds, reason }), {
+  async () => {
+    const outcome = await ask(() => Api.refusePay({ id, itemIds, reason }), {
       ...decisionErrors,
       toast: Tool.showErrorToast,
       done() {
@@ -75,3 +75,6 @@ export const getOrderRefusePay =
         navigation.goBack()
       },
     })
+    // It may be closed all the same: what the page offers must fit the order.
+    if (outcome === 'lost') readDocumentAnew()
+  }

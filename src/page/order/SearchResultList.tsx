@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { KeywordSearchPage } from '@/component/list/KeywordSearchPage'
 import type { SearchScreen } from '@/component/list/KeywordSearchPage'
-import { EmptyView } from '@/component/page/EmptyView'
+import { NothingToShow } from '@/component/page/PageTrouble'
 import { billQuery, getCompanyBillPage, getMineBillPage, noFilters } from '@/page/document/list/BillListActions'
 import { BillRow } from '@/page/document/list/BillRow'
 import { getInvoiceCorpSearch, getInvoiceRecordCorpList } from '@/page/invoicemanage/CorpInvoiceActions'
@@ -73,5 +73,5 @@ const sources: Record<string, (() => ReactElement) | undefined> = {
 /** Finds the rows of several lists by a keyword. */
 export function SearchResultList() {
   const [, { params }] = useScreen<object, Partial<OrderRoutes['SearchResultList']>>({})
-  return sources[params.routeName ?? '']?.() ?? <EmptyView />
+  return sources[params.routeName ?? '']?.() ?? <NothingToShow />
 }
