@@ -20,7 +20,9 @@ export const pageStay = {
   begin() {
     shown = shownNow()
     // Counted, not taken from the clock: a phone's timers rest while the app is in the background.
-    setInterval(() => (stay += step), step)
+    setInterval(() => {
+      stay += step
+    }, step)
   },
   report() {
     reporting = true

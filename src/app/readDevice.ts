@@ -6,7 +6,10 @@ import { keep } from '@/service/storage'
 /** Takes over what the device tells about itself. Until it answers, the values of `Constants` hold. */
 export function readDevice() {
   const { native } = device
-  if (device.os === 'ios') native.isHaveFringe((_error, flag) => flag === 1 && Object.assign(Constants, notched))
+  if (device.os === 'ios')
+    native.isHaveFringe((_error, flag) => {
+      if (flag === 1) Object.assign(Constants, notched)
+    })
   else native.getStatusBarHeight((height) => Object.assign(Constants, below(height)))
 
   Constants.deviceInfo = deviceInfo()

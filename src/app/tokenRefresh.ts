@@ -22,7 +22,9 @@ interface Renewed {
 export function refreshTokens(dispatch: Dispatch) {
   const { refreshToken } = session
   if (login.renewal || !refreshToken) return
-  login.renewal = refresh(refreshToken, dispatch).finally(() => (login.renewal = undefined))
+  login.renewal = refresh(refreshToken, dispatch).finally(() => {
+    login.renewal = undefined
+  })
 }
 
 async function refresh(refreshToken: string, dispatch: Dispatch) {

@@ -11,8 +11,12 @@ jest.mock('@/service/log')
 const toast = jest.spyOn(Tool, 'showToast')
 const showMenu = jest.fn()
 let covered = false
-deviceEvents.listen('Hud_Show_Listen', () => (covered = true))
-deviceEvents.listen('Hud_Hide_Listen', () => (covered = false))
+deviceEvents.listen('Hud_Show_Listen', () => {
+  covered = true
+})
+deviceEvents.listen('Hud_Hide_Listen', () => {
+  covered = false
+})
 
 /** Answers the uploads one by one, in any order. */
 const answers = new Map<string, (reply: object) => void>()

@@ -32,7 +32,9 @@ export function PdfCanvas({ file, number, size }: PdfCanvasProps) {
       task = page.render({ canvas: canvas.current, viewport })
       await task.promise
     }
-    draw().catch((failure: unknown) => wanted && log('PDF页面绘制失败: ', failure))
+    draw().catch((failure: unknown) => {
+      if (wanted) log('PDF页面绘制失败: ', failure)
+    })
     return () => {
       wanted = false
       task?.cancel()

@@ -57,7 +57,11 @@ test('a single picture comes by itself from the album, and in a list from the ca
 test('who leaves while large pictures are still being read gets none of them', async () => {
   await take('从相册中选取', [])
   let read = (_pictures: PickedImage[]) => {}
-  jest.mocked(pickPictures).mockReturnValue(new Promise((done) => (read = done)))
+  jest.mocked(pickPictures).mockReturnValue(
+    new Promise((done) => {
+      read = done
+    }),
+  )
   fireEvent.press(screen.getByText('从相册中选取'))
   await act(async () => {})
   fireEvent.press(screen.getByText('取消'))

@@ -10,8 +10,12 @@ export function useFileAddress(resource: string, area: PrivateArea = 'company') 
     if (!resource) return
     let wanted = true
     fileStore[area].addresses([resource]).then(
-      ({ data }) => wanted && data && setState({ address: data[0] ?? '', failed: '' }),
-      () => wanted && setState({ address: '', failed: resource }),
+      ({ data }) => {
+        if (wanted && data) setState({ address: data[0] ?? '', failed: '' })
+      },
+      () => {
+        if (wanted) setState({ address: '', failed: resource })
+      },
     )
     return () => {
       wanted = false

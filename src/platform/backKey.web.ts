@@ -11,8 +11,20 @@ window.addEventListener('keyup', (event) => {
 
 // An Escape that drops half-typed Chinese characters closes nothing.
 let composing = false
-window.addEventListener('keydown', (event) => (composing = event.isComposing), true)
-window.addEventListener('keyup', (event) => composing && event.key === 'Escape' && event.stopPropagation(), true)
+window.addEventListener(
+  'keydown',
+  (event) => {
+    composing = event.isComposing
+  },
+  true,
+)
+window.addEventListener(
+  'keyup',
+  (event) => {
+    if (composing && event.key === 'Escape') event.stopPropagation()
+  },
+  true,
+)
 
 // The browser's back button would leave the app with all that was typed. An entry laid over the page's own
 // catches it: the button does what Escape does, and leaves only when there is nothing to go back to.

@@ -24,7 +24,9 @@ export function holdHud() {
   }
   const endings = [
     deviceEvents.listen(Constants.Hud_Hide_Listen, Tool.showHud),
-    rootNavigation.addListener('state', () => page !== onTop() && answered()),
+    rootNavigation.addListener('state', () => {
+      if (page !== onTop()) answered()
+    }),
   ]
   return answered
 }

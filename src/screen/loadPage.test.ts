@@ -25,7 +25,9 @@ function ownList(fields: object = {}) {
   const screen = {
     state: { ...newList, dataList: [] as Row[], ...fields },
     isGone: false,
-    setState: (patch: object) => void (screen.state = { ...screen.state, ...patch }),
+    setState(patch: object) {
+      screen.state = { ...screen.state, ...patch }
+    },
   }
   return { screen, into: ownPage(screen as unknown as ListScreen<Row, 'dataList'>, 'dataList') }
 }
@@ -151,7 +153,10 @@ test('the newest request of a list wins, and none reaches a closed page', async 
   let answerLate = (_: Row[]) => {}
   const slow = load(into, {
     then,
-    ask: () => new Promise((answer) => (answerLate = (list) => answer({ code: 200, data: { list } }))),
+    ask: () =>
+      new Promise((answer) => {
+        answerLate = (list) => answer({ code: 200, data: { list } })
+      }),
   })
   await load(into, { ask: () => reply([{ id: 2 }]) })
   answerLate([{ id: 1 }])

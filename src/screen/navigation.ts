@@ -117,7 +117,10 @@ export function pageNavigation(library: () => LibraryNavigation): Navigation {
   const onTop = (act: () => void) => {
     if (library().isFocused()) act()
   }
-  const close = (act: () => void) => onTop(() => library().canGoBack() && act())
+  const close = (act: () => void) =>
+    onTop(() => {
+      if (library().canGoBack()) act()
+    })
   const goBack = () => close(() => library().goBack())
   return {
     navigate: (name, ...[params]) => onTop(() => navigateTo(library(), name, params)),

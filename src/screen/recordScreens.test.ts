@@ -12,7 +12,9 @@ test('what is said to a record reaches it wherever it stands, and nobody else on
     get state() {
       return state
     },
-    setState: (patch: typeof state) => void (state = { ...state, ...patch }),
+    setState(patch: typeof state) {
+      state = { ...state, ...patch }
+    },
     isGone: false,
     navigation: {},
   } as unknown as Screen<typeof state>

@@ -21,7 +21,8 @@ export function recordScreens<
     let latest = find()
     const own = {
       get state() {
-        return (latest = find() ?? latest)
+        latest = find() ?? latest
+        return latest
       },
       setState(patch: Partial<Row>) {
         const rows = screen.state[field].map((row) => (row.key === key ? { ...row, ...patch } : row))

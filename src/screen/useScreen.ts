@@ -37,7 +37,11 @@ export function partsOf<Parts extends object>(handle: object): Binds<Parts>['par
   const binders = new Map<keyof Parts, Ref<never>>()
   return (name) => {
     // A late reply may still open a pop-up of a page that is gone: it finds it, and nothing is seen.
-    const bind = binders.get(name) ?? ((it: object | null) => void (it && Object.assign(handle, { [name]: it })))
+    const bind =
+      binders.get(name) ??
+      ((it: object | null) => {
+        if (it) Object.assign(handle, { [name]: it })
+      })
     binders.set(name, bind as Ref<never>)
     return bind as Ref<never>
   }

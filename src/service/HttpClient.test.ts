@@ -123,7 +123,9 @@ describe('a call that was turned down for its token', () => {
     })
   const settle = () => new Promise((resolve) => setTimeout(resolve))
   let stop: () => void
-  beforeEach(() => void (stop = deviceEvents.listen('Refresh_Token', refresh)))
+  beforeEach(() => {
+    stop = deviceEvents.listen('Refresh_Token', refresh)
+  })
   afterEach(() => {
     stop()
     login.renewal = undefined

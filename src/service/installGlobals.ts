@@ -52,7 +52,9 @@ export function installGlobals(screenSide: ScreenSide) {
     Object.defineProperty(globalThis, name, {
       configurable: true,
       get: () => session[name],
-      set: (value: string) => (session[name] = value),
+      set(value: string) {
+        session[name] = value
+      },
     })
   }
 }

@@ -4,8 +4,12 @@ import { Keyboard } from 'react-native'
 let finish: (() => void) | undefined
 
 export const editing = {
-  begin: (end: () => void) => void (finish = end),
-  end: (end: () => void) => void (finish === end && (finish = undefined)),
+  begin(end: () => void) {
+    finish = end
+  },
+  end(end: () => void) {
+    if (finish === end) finish = undefined
+  },
 }
 
 /**

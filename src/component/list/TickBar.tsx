@@ -22,8 +22,12 @@ interface TickBarProps<Row> {
 export function TickBar<Row>({ rows, ticks, single = false, none = '', main, other }: TickBarProps<Row>) {
   const chosen = rows.filter(ticks.isTicked)
   const hasAll = rows.length > 0 && chosen.length === rows.length
-  const withChosen = ([title, use, said = none]: TickButton<Row>) =>
-    [title, () => passes([[!chosen.length && !!said, said]]) && use(chosen)] as const
+  const withChosen = ([title, take, said = none]: TickButton<Row>) => {
+    const press = () => {
+      if (passes([[!chosen.length && !!said, said]])) take(chosen)
+    }
+    return [title, press] as const
+  }
   const [title, press] = withChosen(main)
   return (
     <>

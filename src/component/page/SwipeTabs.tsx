@@ -75,7 +75,10 @@ export function SwipeTabs({
     }
     clearTimeout(resting.current)
     // The browser stops a movement to bring an input into sight: it is finished then.
-    if (!swipes) resting.current = setTimeout(() => reached !== latest.current && goTo(latest.current), restsAfter)
+    if (!swipes)
+      resting.current = setTimeout(() => {
+        if (reached !== latest.current) goTo(latest.current)
+      }, restsAfter)
     else if (target.current === undefined || target.current === reached) arrived()
     // A trackpad or the keyboard can lead the pages elsewhere.
     else resting.current = setTimeout(arrived, restsAfter)

@@ -22,7 +22,9 @@ export function WebFrame({ source = { html: '' }, untrusted = false, style }: We
       startInLoadingState
       renderLoading={PageLoading}
       onError={failed}
-      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && failed()}
+      onHttpError={({ nativeEvent }) => {
+        if (nativeEvent.statusCode >= 500) failed()
+      }}
     />
   )
 }

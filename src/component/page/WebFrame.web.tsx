@@ -37,7 +37,9 @@ function useReached(address: string | undefined, failed: () => void) {
     asked.then(
       // Of another host's answer the browser tells only that there is one.
       ({ status }) => (status >= 500 ? fail() : setReached(address)),
-      () => left.signal.aborted || fail(),
+      () => {
+        if (!left.signal.aborted) fail()
+      },
     )
     return () => left.abort()
   }, [address])

@@ -27,7 +27,10 @@ export function followPull(box: HTMLElement, { mayPull, moved, letGo }: Pull) {
     if (!way) {
       if (Math.hypot(right, down) < 6) return
       // Upwards it is a scroll, sideways a swipe.
-      if (down <= right) return void (start = null)
+      if (down <= right) {
+        start = null
+        return
+      }
       box.style.userSelect = 'none'
     }
     if (event.cancelable) event.preventDefault()
@@ -53,6 +56,9 @@ export function followPull(box: HTMLElement, { mayPull, moved, letGo }: Pull) {
   window.addEventListener('mousemove', (event) => move(event, event), { signal })
   window.addEventListener('mouseup', end, { signal })
   // A pull with the mouse ends in a click on the row under it, which nobody meant.
-  box.addEventListener('click', (event) => hasPulled && event.stopPropagation(), { signal, capture: true })
+  const swallow = (event: Event) => {
+    if (hasPulled) event.stopPropagation()
+  }
+  box.addEventListener('click', swallow, { signal, capture: true })
   return () => listening.abort()
 }

@@ -11,7 +11,9 @@ const call = jest.fn()
 let loadAgain: () => void
 function Roster() {
   const { data, load, covers } = useLoaded<string[]>(call, { noData: { text: '没有相关数据', reload: false } })
-  useEffect(() => void (loadAgain = load), [load])
+  useEffect(() => {
+    loadAgain = load
+  }, [load])
   return (
     <>
       <Text>{data?.join()}</Text>

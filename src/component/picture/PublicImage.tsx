@@ -23,7 +23,9 @@ export function PublicImage({ resource, style, resizeMode }: PublicImageProps) {
   useEffect(() => {
     if (!resource) return
     let wanted = true
-    const take = (address: string | null) => wanted && setAnswer({ of: resource, address })
+    const take = (address: string | null) => {
+      if (wanted) setAnswer({ of: resource, address })
+    }
     Api.getPublicFile({ resource }).then(
       ({ data }) => take(data),
       (failure) => {

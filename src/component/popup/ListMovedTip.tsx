@@ -38,7 +38,9 @@ export function ListMovedTip(props: ListMovedTipProps) {
   useEffect(() => {
     if (!listKey) return
     device.storage.get(listKey).then(
-      (known) => void (known || popup.current?.show()),
+      (known) => {
+        if (!known) popup.current?.show()
+      },
       () => {},
     )
   }, [listKey])

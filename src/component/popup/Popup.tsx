@@ -77,7 +77,9 @@ export function Popup({
       navigationBarTranslucent
       animationType={still ? 'none' : 'fade'}
       onRequestClose={backKey}
-      onDismiss={() => !visible && closed?.()}
+      onDismiss={() => {
+        if (!visible) closed?.()
+      }}
     >
       <EarlyBackKey pressed={backKey} />
       <Pressable

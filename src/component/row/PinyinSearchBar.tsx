@@ -34,7 +34,9 @@ export function PinyinSearchBar({ ref, resultData }: PinyinSearchBarProps) {
       roster.current = sections
       const people = sections.flatMap(({ data }) => data)
       // What stands in the input already is looked up in the new roster too.
-      void addPinyin(people, 'name').then(() => Tool.isEmptyString(typed.current) || report())
+      void addPinyin(people, 'name').then(() => {
+        if (!Tool.isEmptyString(typed.current)) report()
+      })
     },
   }))
   const search = (text: string) => {

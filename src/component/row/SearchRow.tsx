@@ -34,7 +34,9 @@ export function SearchRow({ placeholder, value, onChangeText, search, searchesOn
       <CommitInput
         value={value}
         onChangeText={onChangeText}
-        onFocus={() => (editing.current = true)}
+        onFocus={() => {
+          editing.current = true
+        }}
         onEndEditing={left}
         placeholder={placeholder}
         returnKeyType="search"

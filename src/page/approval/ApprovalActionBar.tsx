@@ -43,7 +43,9 @@ export function ApprovalActionBar({ ref, progress, lastUrgeTime, ...ways }: Appr
           <TextButton title="撤回" onPress={ways.cancelApproval} bgStyle={styles.outlined} textStyle={styles.blue} />
           <TextButton
             title={title}
-            onPress={() => !waits && ways.urgeApproval()}
+            onPress={() => {
+              if (!waits) ways.urgeApproval()
+            }}
             bgStyle={[styles.filled, waits && styles.waiting]}
             textStyle={styles.white}
           />

@@ -41,7 +41,9 @@ beforeEach(() => {
   store = createAppStore()
   log.length = 0
   jest.spyOn(Tool, 'showToast').mockImplementation((text) => void log.push(`"${text}"`))
-  jest.spyOn(deviceEvents, 'emit').mockImplementation((name) => void (/Refresh/.test(name) && log.push(name)))
+  jest.spyOn(deviceEvents, 'emit').mockImplementation((name) => {
+    if (/Refresh/.test(name)) log.push(name)
+  })
   jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply({ id: 7 } as never))
   jest.spyOn(Api, 'approvalCount').mockImplementation(() => reply({ audit: 2 }))
   for (const list of ['mineApply', 'mineApproval', 'mineCopy', 'mineHistory'] as const) {

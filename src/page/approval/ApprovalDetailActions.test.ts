@@ -14,7 +14,9 @@ const request = jest.spyOn(HttpClient, 'sendRequest')
 test('an open page follows its own approval, whatever kind of document it shows', async () => {
   const page = {
     state: { approvalDetail: detail(7, 'AUDIT') },
-    setState: (patch: { approvalDetail: AuditedDetail }) => void (page.state = patch),
+    setState(patch: { approvalDetail: AuditedDetail }) {
+      page.state = patch
+    },
   }
   const end = Push.addApprovalProcessChangeListener(page)
   const change = async (processType: string, answer: AuditedDetail) => {

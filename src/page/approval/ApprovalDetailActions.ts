@@ -63,7 +63,9 @@ export const updateApprovalProgress =
   () => {
     const isNewest = overtake(updateApprovalProgress, `${processType} ${objectId}`)
     return documentKinds[processType]?.read?.(objectId).then(
-      ({ data }) => data && isNewest() && deviceEvents.emit('Notify_Approval_Process', data),
+      ({ data }) => {
+        if (data && isNewest()) deviceEvents.emit('Notify_Approval_Process', data)
+      },
       () => {},
     )
   }

@@ -69,7 +69,9 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
     },
     [],
   )
-  const say = (text?: string) => !Tool.isEmptyString(text) && toast.current?.show(text!)
+  const say = (text?: string) => {
+    if (!Tool.isEmptyString(text)) toast.current?.show(text)
+  }
   const answer = (signUri: string) => {
     if (asks.current === 'nothing') return
     close()
@@ -111,7 +113,9 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
       {...popupRules.ApprovalOpinionPopup}
       place={signature.isOn ? 'bottom' : 'centre'}
       // Nothing can be pressed either while the signature is on its way.
-      close={() => sending || hide()}
+      close={() => {
+        if (!sending) hide()
+      }}
     >
       <ReasonCard title={title} need={need} reason={reason} confirm={confirm} change={setReason} cancel={hide} />
       <SignaturePanel signature={signature} pad={pad} />

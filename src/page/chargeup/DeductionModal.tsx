@@ -60,7 +60,9 @@ function WorkTeamRow({ row, change }: WorkTeamRowProps) {
     change({ target: text, targetId: '' })
     const turn = ++search.current
     Api.getWorkTeam({ name: text }).then(
-      ({ data }) => turn === search.current && offer(data ?? []),
+      ({ data }) => {
+        if (turn === search.current) offer(data ?? [])
+      },
       () => {},
     )
   }

@@ -85,12 +85,21 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
           {place === undefined && (
             <TextButton
               title="继续添加"
-              onPress={() => take() && put(blank)}
+              onPress={() => {
+                if (take()) put(blank)
+              }}
               bgStyle={styles.button}
               textStyle={styles.more}
             />
           )}
-          <TextButton title="保存" onPress={() => take() && hide()} bgStyle={styles.button} textStyle={styles.save} />
+          <TextButton
+            title="保存"
+            onPress={() => {
+              if (take()) hide()
+            }}
+            bgStyle={styles.button}
+            textStyle={styles.save}
+          />
           <PressGuard key={turn} />
         </View>
       </ClosableCard>
@@ -102,7 +111,13 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
 
 /** The inputs tell their limits through the app's toast, which lies under an open pop-up. */
 function Limits({ toast }: { toast: { current: ToastHandle | null } }) {
-  useEffect(() => deviceEvents.listen('public_toast_listen', (text) => text && toast.current?.show(text)), [toast])
+  useEffect(
+    () =>
+      deviceEvents.listen('public_toast_listen', (text) => {
+        if (text) toast.current?.show(text)
+      }),
+    [toast],
+  )
   return null
 }
 

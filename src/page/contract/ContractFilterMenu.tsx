@@ -59,7 +59,9 @@ export function ContractFilterMenu({
   useEffect(() => {
     if (!panel.open) return
     Api.getAllContractLabel().then(
-      ({ data }) => data && setCategories({ PAY: data.payList ?? [], GAIN: data.gainList ?? [] }),
+      ({ data }) => {
+        if (data) setCategories({ PAY: data.payList ?? [], GAIN: data.gainList ?? [] })
+      },
       () => {},
     )
   }, [panel.open])

@@ -29,7 +29,9 @@ export function ContractLabel() {
     { categories: [] },
     ({ params, setState }) =>
       void ask(() => Api.contractLabel({ type: params.type }), {
-        done: (categories) => categories && setState({ categories }),
+        done(categories) {
+          if (categories) setState({ categories })
+        },
       }),
   )
   const popup = useRef<PopupHandle>(null)

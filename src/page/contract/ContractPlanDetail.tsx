@@ -24,7 +24,9 @@ export function ContractPlanDetail() {
     ({ approvalDetail }: ContractRoutes['ContractPlanDetail']) => ({ records: [] as PlanBalance[], approvalDetail }),
     (opened) => {
       Api.contractPlanBalance(undefined, `${opened.params.planItem.id}/balancev2`).then(
-        ({ data }) => data && opened.setState({ records: data }),
+        ({ data }) => {
+          if (data) opened.setState({ records: data })
+        },
         () => {},
       )
     },
@@ -35,8 +37,9 @@ export function ContractPlanDetail() {
   const { bar, popups } = useDecisions(screen, run, {
     asks: false,
     // The contract's page below shows the run too.
-    decided: () =>
-      run && void screen.dispatch(updateApprovalProgress({ processType: run.type, objectId: run.objectId })),
+    decided() {
+      if (run) void screen.dispatch(updateApprovalProgress({ processType: run.type, objectId: run.objectId }))
+    },
   })
   const openRecord = ({ id, type, title }: PlanBalance) => {
     const open = { GAIN: getContractGainDetail, PAY: getContractPayApprovalDetail }[type]

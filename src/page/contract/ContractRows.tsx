@@ -67,7 +67,9 @@ export function ContractRows({ detail, screen, openPlan, readers, bringEnd }: Co
       <FormRow
         name="变更记录"
         isArrow
-        edit={() => id && screen.navigation.push('ChangeLogDetail', { contractId: id, labelName: label })}
+        edit={() => {
+          if (id) screen.navigation.push('ChangeLogDetail', { contractId: id, labelName: label })
+        }}
         marginTop={5}
         style={{ marginBottom: 5 }}
       />

@@ -23,7 +23,9 @@ export function LoginWithAccount() {
     if (known && opened.state === nothing) opened.setState(known)
   })
   const ready = !Tool.isEmptyString(account) && !Tool.isEmptyString(password)
-  const login = () => void (ready && screen.dispatch(loginWithAccount(account, password, Constants.LOGIN, '', screen)))
+  const login = () => {
+    if (ready) void screen.dispatch(loginWithAccount(account, password, Constants.LOGIN, '', screen))
+  }
   const forgotten = () => {
     if (Tool.isPhoneNumber(account)) void screen.dispatch(getMessageWithResetPassword(account, screen))
     else Tool.showToast('请输入正确的手机号')

@@ -12,7 +12,9 @@ import { SubmitButton } from './SubmitButton'
 export function LoginWithPhone() {
   const [{ phone, focused }, screen] = useScreen({ phone: '', focused: false })
   const ready = Tool.isPhoneNumber(phone)
-  const next = () => void (ready && screen.dispatch(getMessage(phone, screen)))
+  const next = () => {
+    if (ready) void screen.dispatch(getMessage(phone, screen))
+  }
   return (
     <Page title="验证身份" white scrolls>
       <Text style={styles.hint}>未注册手机号登录后将自动创建账号</Text>

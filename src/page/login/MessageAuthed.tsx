@@ -76,7 +76,10 @@ export function MessageAuthed() {
   const take = async (text: string) => {
     screen.setState({ code: text })
     if (text.length < length || !purpose) return
-    if (text === screen.state.accepted) return void screen.dispatch(purpose.goOn(typed, text, screen))
+    if (text === screen.state.accepted) {
+      void screen.dispatch(purpose.goOn(typed, text, screen))
+      return
+    }
     if (text === screen.state.sent) return
     screen.setState({ sent: text })
     endEditing()

@@ -83,7 +83,11 @@ test('nothing that one company showed is left in the next one', () => {
 
 test('a profile that arrives after the session has ended belongs to nobody', async () => {
   let answer = (_reply: { code: number; data: PersonalInfo }) => {}
-  profile.mockReturnValue(new Promise((done) => (answer = done)))
+  profile.mockReturnValue(
+    new Promise((done) => {
+      answer = done
+    }),
+  )
   store.dispatch(_saveUserData(user))
   Object.assign(Constants, { WeChatOpenId: 'open', WeChatUnionid: 'union' })
   store.dispatch(setEmptyUserData())

@@ -92,6 +92,8 @@ export const getPersonalTodo =
   (screen: TodoScreen): Thunk =>
   () =>
     Api.getPersonalTodo().then(
-      ({ data }) => data && screen.setState({ repaymentAmount: data.amount ?? 0, printCount: data.printCount ?? 0 }),
+      ({ data }) => {
+        if (data) screen.setState({ repaymentAmount: data.amount ?? 0, printCount: data.printCount ?? 0 })
+      },
       () => {},
     )

@@ -56,7 +56,9 @@ export const orderChecks = ({ orderList, progress }: WriteOffPick) =>
 /** The form that writes orders off against one invoice. */
 export function WriteOffForm({ screen, title, recognise, invoice, remark, more, submit, children }: WriteOffFormProps) {
   const { state, setState, navigation } = screen
-  const choose = () => passes([[!state.receipt.property, '请选择发票性质']]) && chooseOrders(screen)
+  const choose = () => {
+    if (passes([[!state.receipt.property, '请选择发票性质']])) chooseOrders(screen)
+  }
   const head = (order: ChosenOrder) => (
     <FormRow
       name={order.title}

@@ -45,7 +45,9 @@ export const loginWithMessageAuth =
   (dispatch) =>
     ask(() => Api.loginWithMessageAuth({ loginName, captcha }), {
       needsData: true,
-      done: (reply) => reply && dispatch(enter(reply, companyCode, { phone, password }, screen)),
+      done(reply) {
+        if (reply) dispatch(enter(reply, companyCode, { phone, password }, screen))
+      },
     })
 
 const enter =

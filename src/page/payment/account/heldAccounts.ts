@@ -32,13 +32,9 @@ export const followMineAccounts =
   async () => {
     const isNewest = overtake(form, 'accounts')
     const { alipayAccountId, bankAccountId } = form.state
-    const held = [
-      [Constants.ALIPAY, alipayAccountId],
-      [Constants.BANK, bankAccountId],
-    ] as const
-    const follow = ([type, id]: (typeof held)[number]) =>
-      id &&
-      ask(() => Api.getMineAccountList({ type }), {
+    const follow = async (type: 'ALIPAY' | 'BANK', id: typeof bankAccountId) => {
+      if (!id) return
+      await ask(() => Api.getMineAccountList({ type }), {
         ...noErrors,
         hud: false,
         done(accounts) {
@@ -47,7 +43,8 @@ export const followMineAccounts =
           form.setState(accountChanged(type, form.state, kept ?? { delete: true, id }))
         },
       })
-    await Promise.all(held.map(follow))
+    }
+    await Promise.all([follow(Constants.ALIPAY, alipayAccountId), follow(Constants.BANK, bankAccountId)])
   }
 
 const accountsOf = async ({ selectSelf, contactItem }: PayeePick) => {

@@ -16,7 +16,9 @@ function search(screen: Screen<{ text: string; found: BorrowRecord[] }>) {
   void ask(() => Api.borrowSearch({ params: screen.state.text }), {
     ...noErrors,
     hud: false,
-    done: (found) => void (isLast() && screen.setState({ found: found ?? [] })),
+    done(found) {
+      if (isLast()) screen.setState({ found: found ?? [] })
+    },
   })
 }
 

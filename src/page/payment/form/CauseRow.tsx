@@ -17,7 +17,12 @@ export function CauseRow({ screen }: CauseRowProps) {
   return (
     <>
       <FormRow name="事由" isRequest isArrow value={screen.state.cause?.name} edit={choose} />
-      <FeeLabelPicker ref={businessReason} selectReason={(cause) => cause && screen.setState({ cause })} />
+      <FeeLabelPicker
+        ref={businessReason}
+        selectReason={(cause) => {
+          if (cause) screen.setState({ cause })
+        }}
+      />
     </>
   )
 }

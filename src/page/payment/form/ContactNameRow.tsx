@@ -21,7 +21,9 @@ export const ContactNameRow = ({ name, isRequest, placeHolder, maxNum, value, ..
   <RowFrame name={name} isRequest={isRequest} style={styles.row}>
     <RowInput
       value={value}
-      onChangeText={(text) => void (tooLong(text, value, maxNum) || does.onChangeText(text))}
+      onChangeText={(text) => {
+        if (!tooLong(text, value, maxNum)) does.onChangeText(text)
+      }}
       placeholder={placeHolder}
       aria-label={name}
     />

@@ -64,7 +64,9 @@ function openAccounts(form: PayeeForm) {
   if (!selectSelf && !id) return Tool.showToast('请先选择联系人')
   const owner = selectSelf || !id ? {} : { contactItem: { id, name } }
   // The form may still take a tap while the list slides over it.
-  const take = (account: Partial<PayeePick>) => void (isSamePayee(asked, form.state) && form.setState(account))
+  const take = (account: Partial<PayeePick>) => {
+    if (isSamePayee(asked, form.state)) form.setState(account)
+  }
   if (payType === Constants.ALIPAY) {
     navigation.navigate(selectSelf ? 'MineAplipayAccountList' : 'ContactAlipayList', {
       ...owner,

@@ -102,7 +102,9 @@ export const getBusinessFeeLabel =
     ask(() => Api.businessFeeLabel(), {
       toast: Tool.showErrorToast,
       fault: '网络错误',
-      done: (groups) => void (groups?.length && screen.businessReason.show(groups)),
+      done(groups) {
+        if (groups?.length) screen.businessReason.show(groups)
+      },
     })
 
 /** Holds the amount against the fee standard, and lets the page submit if it may. */

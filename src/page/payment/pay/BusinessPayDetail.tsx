@@ -34,7 +34,9 @@ function UnreadPayment({ id }: { id: number }) {
 function Payment({ id, detail }: { id: number; detail: BusinessPayDetailData }) {
   const [{ approvalDetail }, screen] = useScreen({ approvalDetail: detail, isRepaying: false }, (page) => {
     // A repayment that was filed from here changes what is left to repay.
-    page.listen('Repayment_New', () => page.state.isRepaying && refresh())
+    page.listen('Repayment_New', () => {
+      if (page.state.isRepaying) refresh()
+    })
     page.listen('Repayment_Status_Changed', (change) =>
       page.setState({ approvalDetail: withRepayment(page.state.approvalDetail, change) }),
     )

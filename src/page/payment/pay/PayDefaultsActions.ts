@@ -30,7 +30,9 @@ export const getDefaultContractPlan =
     let plans: ContractPlan[] = []
     await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {
       ...noErrors,
-      done: (found) => void (plans = found ?? []),
+      done(found) {
+        plans = found ?? []
+      },
     })
     const [first] = plans
     if (!first) return screen.setState({ contractPlan: null })

@@ -105,8 +105,9 @@ const decide =
     await ask(read, {
       ...noErrors,
       hud: false,
-      done: (detail) =>
-        void (detail && detail.repayment.status !== Constants.Repayment_Dealing && decided(screen, detail)),
+      done(detail) {
+        if (detail && detail.repayment.status !== Constants.Repayment_Dealing) decided(screen, detail)
+      },
     })
   }
 
