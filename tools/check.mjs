@@ -14,6 +14,7 @@ const rows = [
     'types in the browser': tool('typescript/bin/tsc', '--noEmit', '-p', 'tsconfig.web.json'),
     lint: tool('eslint/bin/eslint.js', '.', '--max-warnings', '0'),
     format: tool('prettier/bin/prettier.cjs', '--check', '--log-level=warn', 'src', 'local-service', 'e2e', 'tools'),
+    'examples in the docs': node('tools/examples.mjs'),
     unit: tool('jest/bin/jest.js', '--maxWorkers=4'),
   },
   { 'bundle for the web': node('tools/build.mjs', 'web') },
