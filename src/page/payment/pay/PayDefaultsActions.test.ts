@@ -1,3 +1,4 @@
+import { noPlan } from '@/component/wheel/contractPlans'
 import { HttpClient } from '@/service/HttpClient'
 import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
@@ -31,7 +32,7 @@ test.each([
 
 test.each([
   ['its first condition', () => answer([plan, { ...plan, id: 8 }]), named],
-  ['none when it has none', () => answer([]), null],
+  ['the choice of none when it has none', () => answer([]), noPlan],
   ['none after a refusal', refusal, null],
 ])('a chosen contract brings %s', async (_, reply, contractPlan) => {
   sent.mockImplementation(reply as typeof HttpClient.sendRequest)
@@ -39,7 +40,7 @@ test.each([
   await dispatch(getDefaultContractPlan(5, screen))
   expect(sent).toHaveBeenLastCalledWith('/v1/contract/5/plan', 'GET', undefined, undefined)
   expect(screen.setState.mock.calls).toEqual([[{ contractPlan }]])
-  expect(screen.relationCondition.mock.calls).toEqual(contractPlan ? [[contractPlan]] : [])
-  expect(screen._getContractPlanUserInfo.mock.calls).toEqual(contractPlan ? [[5, 7]] : [])
+  expect(screen.relationCondition.mock.calls).toEqual(contractPlan?.id ? [[contractPlan]] : [])
+  expect(screen._getContractPlanUserInfo.mock.calls).toEqual(contractPlan?.id ? [[5, 7]] : [])
   expect(toast).not.toHaveBeenCalled()
 })

@@ -1,4 +1,4 @@
-import { planName } from '@/component/wheel/contractPlans'
+import { noPlan, planName } from '@/component/wheel/contractPlans'
 import { ask, noErrors } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
@@ -23,19 +23,19 @@ interface PlanScreen {
   _getContractPlanUserInfo?: (contractId: number, planId: number | null) => void
 }
 
-/** Fills in the first condition of the contract that was just chosen, or none. */
+/** Fills in the first condition of the contract that was just chosen. Where it has none, there is nothing left to choose. */
 export const getDefaultContractPlan =
   (contractId: number, screen: PlanScreen): Thunk =>
   async () => {
-    let plans: ContractPlan[] = []
+    let plans: ContractPlan[] | undefined
     await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {
       ...noErrors,
       done(found) {
         plans = found ?? []
       },
     })
-    const [first] = plans
-    if (!first) return screen.setState({ contractPlan: null })
+    const [first] = plans ?? []
+    if (!first) return screen.setState({ contractPlan: plans ? noPlan : null })
     const contractPlan = { ...first, name: planName(first) }
     screen.setState({ contractPlan })
     screen.relationCondition?.(contractPlan)
