@@ -13,6 +13,7 @@ import { checkFolderReceiptBatch } from '@/page/receipt/InvoiceFolderActions'
 import { InvoiceWays } from '@/page/receipt/InvoiceWays'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
@@ -65,10 +66,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
       if (!record) beginFeed()
     },
   )
-  const { navigation, dispatch } = screen
   const calendar = useRef<BoundedCalendarPickerHandle>(null)
-  const ways = useRef<PopupHandle>(null)
-  const { invoices } = note
   const input = (field: 'title' | 'quantity' | 'unit' | 'brand' | 'supplier', name: string, placeHolder: string) => ({
     name,
     placeHolder,
@@ -76,16 +74,6 @@ function NoteForm({ record }: { record?: FeeDiary }) {
     isInput: true,
     onChangeText: (text: string) => screen.setState({ [field]: text }),
   })
-
-  const setInvoices = (invoices: ReceiptData[]) => screen.setState({ invoices })
-  const setPhotographed = (invoices: ReceiptData[]) => {
-    const sum = invoices.reduce((total, { total: each }) => ComputeUtils.add(total, each), 0)
-    screen.setState({ invoices, amount: ComputeUtils.toDecimal2(sum) })
-  }
-  const chooseInvoices = () => {
-    if (!invoices.length) return ways.current?.show()
-    navigation.push('ReceiptAddList', { receiptList: invoices, routeName, setInvoices })
-  }
 
   const clearInfo = () => screen.setState(fieldsOf())
   const save = (again: boolean) => () => {
@@ -97,7 +85,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
     ])
     if (!isWhole) return
     const sent = { ...details, title, amount, day: date!, invoiceIds: invoices.map(({ id }) => id!) }
-    void dispatch(saveFeed(sent, screen, id, again ? clearInfo : undefined))
+    void screen.dispatch(saveFeed(sent, screen, id, again ? clearInfo : undefined))
   }
   return (
     <Page
@@ -143,20 +131,41 @@ function NoteForm({ record }: { record?: FeeDiary }) {
           defaultValue={note.remark}
           onChangeText={(remark) => screen.setState({ remark })}
         />
-        <FormFieldRow
-          name="发票"
-          placeHolder="请选择发票"
-          value={invoices.length ? `${invoices.length}张发票` : ''}
-          valueColor="#f59a3e"
-          isArrow
-          onClick={chooseInvoices}
-        />
+        <InvoicesRow screen={screen} />
       </View>
       <BoundedCalendarPicker
         ref={calendar}
         date={note.date}
         selectDate={({ timestamp }) => screen.setState({ date: timestamp })}
         clearDate={() => screen.setState({ date: null })}
+      />
+    </Page>
+  )
+}
+
+/** The invoices of a record, and the ways in which it gets them. */
+function InvoicesRow({ screen }: { screen: Screen<Fields> }) {
+  const { navigation, dispatch } = screen
+  const { invoices } = screen.state
+  const ways = useRef<PopupHandle>(null)
+  const setInvoices = (invoices: ReceiptData[]) => screen.setState({ invoices })
+  const setPhotographed = (invoices: ReceiptData[]) => {
+    const sum = invoices.reduce((total, { total: each }) => ComputeUtils.add(total, each), 0)
+    screen.setState({ invoices, amount: ComputeUtils.toDecimal2(sum) })
+  }
+  const choose = () => {
+    if (!invoices.length) return ways.current?.show()
+    navigation.push('ReceiptAddList', { receiptList: invoices, routeName, setInvoices })
+  }
+  return (
+    <>
+      <FormFieldRow
+        name="发票"
+        placeHolder="请选择发票"
+        value={invoices.length ? `${invoices.length}张发票` : ''}
+        valueColor="#f59a3e"
+        isArrow
+        onClick={choose}
       />
       <InvoiceWays
         ref={ways}
@@ -172,7 +181,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
         unread={() => navigation.push('NewMineReceipt', { isContinueAdd: false })}
         fromFolder={() => navigation.push('MineReceipt', { isWriteOff: true, routeName, setInvoices })}
       />
-    </Page>
+    </>
   )
 }
 

@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ImageViewer } from '@/attachment/ImageViewer'
 import type { ImageViewerHandle } from '@/attachment/ImageViewer'
@@ -88,6 +89,57 @@ const recognitionErrors = { none: '未识别到发票信息', failed: '未能识
 /** Time for a pop-up to close before the next one opens. */
 const closing = 500
 
+interface EntryCardProps extends Pick<InvoiceListPageProps, 'kind' | 'screen' | 'at'> {
+  entry: InvoiceEntry
+  index: number
+  pickers: RefObject<InvoicePickersHandle | null>
+  showImage: (resource: NonNullable<InvoiceEntry['resource']>) => void
+  remove: () => void
+}
+
+/** One invoice, as far as the step lets the user correct it. */
+function EntryCard({ kind, screen, at, entry, index, pickers, showImage, remove }: EntryCardProps) {
+  const { key, resource } = entry
+  const mayChange = kind.mayChange(entry)
+  const mayComplete = kind.mayComplete?.(entry) ?? mayChange
+  const receipt: ChangingReceipt = {
+    get receipt() {
+      return at(key).state.receipt
+    },
+    change: (patch) => at(key).setState({ receipt: { ...at(key).state.receipt, ...patch } }),
+  }
+  const showJourney = () => {
+    const { fromAddr, toAddr } = entry.receipt
+    const places = `起点：${fromAddr || kind.unknownPlace}\n终点：${toAddr || kind.unknownPlace}`
+    systemAlert('其他信息', places, [{ text: '确定' }])
+  }
+  const changeJourney = () => pickers.current?.journey(receipt)
+  const showMore = () => {
+    const moreInfo = moreInfoOf(receipt.receipt)
+    if (!mayComplete) screen.navigation.navigate('MoreInfoWithReceipt', { moreInfo })
+    else screen.navigation.navigate('MoreInfo', { moreInfo, getMoreInfo: receipt.change })
+  }
+  const isJourney = isTicket(entry.receipt.type)
+  return (
+    <InvoiceTypeForm
+      index={index}
+      data={entry}
+      isInEditFrom={!kind.collects}
+      editEnable={mayChange}
+      showImage={() => {
+        if (resource) showImage(resource)
+      }}
+      receiptInfoChange={receipt.change}
+      billDateChange={() => pickers.current?.day(receipt)}
+      propertyChange={() => pickers.current?.property(receipt)}
+      seatRankChange={() => pickers.current?.seat(receipt)}
+      otherInfo={isJourney ? (mayComplete ? changeJourney : showJourney) : showMore}
+      combineFunc={(check) => receipt.change({ check })}
+      delete={remove}
+    />
+  )
+}
+
 /** The first step of the invoice wizards: gathers the invoices and has each one corrected. */
 export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: InvoiceListPageProps) {
   const { entries } = screen.state
@@ -110,48 +162,6 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
       return [!valid, kind.collects ? `第${index + 1}张票据中${message}` : message] as const
     })
     if (passes([[!entries.length, '请添加发票'], ...checks])) nextStep()
-  }
-
-  const card = (entry: InvoiceEntry, index: number) => {
-    const { key, resource } = entry
-    const mayChange = kind.mayChange(entry)
-    const mayComplete = kind.mayComplete?.(entry) ?? mayChange
-    const receipt: ChangingReceipt = {
-      get receipt() {
-        return at(key).state.receipt
-      },
-      change: (patch) => at(key).setState({ receipt: { ...at(key).state.receipt, ...patch } }),
-    }
-    const showJourney = () => {
-      const { fromAddr, toAddr } = entry.receipt
-      const places = `起点：${fromAddr || kind.unknownPlace}\n终点：${toAddr || kind.unknownPlace}`
-      systemAlert('其他信息', places, [{ text: '确定' }])
-    }
-    const showMore = () => {
-      const moreInfo = moreInfoOf(receipt.receipt)
-      if (!mayComplete) screen.navigation.navigate('MoreInfoWithReceipt', { moreInfo })
-      else screen.navigation.navigate('MoreInfo', { moreInfo, getMoreInfo: receipt.change })
-    }
-    const changeJourney = () => pickers.current?.journey(receipt)
-    const isJourney = isTicket(entry.receipt.type)
-    return (
-      <InvoiceTypeForm
-        index={index}
-        data={entry}
-        isInEditFrom={!kind.collects}
-        editEnable={mayChange}
-        showImage={() => {
-          if (resource) viewer.current?.showViewer([{ response: resource }], 0)
-        }}
-        receiptInfoChange={receipt.change}
-        billDateChange={() => pickers.current?.day(receipt)}
-        propertyChange={() => pickers.current?.property(receipt)}
-        seatRankChange={() => pickers.current?.seat(receipt)}
-        otherInfo={isJourney ? (mayComplete ? changeJourney : showJourney) : showMore}
-        combineFunc={(check) => receipt.change({ check })}
-        delete={() => remove(entry)}
-      />
-    )
   }
 
   const hasAll = entries.length > 0 && entries.every(({ receipt }) => receipt.check)
@@ -184,7 +194,22 @@ export function InvoiceListPage({ kind, screen, at, start, removed, nextStep }: 
       }
     >
       {entries.map((entry, index) => (
-        <Still key={entry.key} on={[entry, index]} draw={() => card(entry, index)} />
+        <Still
+          key={entry.key}
+          on={[entry, index]}
+          draw={() => (
+            <EntryCard
+              kind={kind}
+              screen={screen}
+              at={at}
+              entry={entry}
+              index={index}
+              pickers={pickers}
+              showImage={(response) => viewer.current?.showViewer([{ response }], 0)}
+              remove={() => remove(entry)}
+            />
+          )}
+        />
       ))}
       <InvoicePickers ref={pickers} />
       <ImageViewer ref={viewer} />
