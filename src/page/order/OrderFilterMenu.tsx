@@ -33,7 +33,6 @@ interface OrderFilterMenuProps {
   /** The company's own accounts, "全部账户" first. */
   accounts: readonly Option<number | ''>[]
   narrow: (search: OrderSearch) => void
-  /** The menu closes. */
   hideMenu: () => void
 }
 

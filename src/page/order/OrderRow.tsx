@@ -35,7 +35,6 @@ export function signedAmount({ action, totalAmount, amount = 0 }: Order) {
   return `${(action === INCOME) === total >= 0 ? '+' : '-'}${ComputeUtils.toThousands(Math.abs(total))}`
 }
 
-/** An order in the lists of orders. */
 export const OrderRow = ({ itemData, orderDetail }: { itemData: Order; orderDetail: (order: Order) => void }) => (
   <ThreeLineRow
     title={itemData.payee ?? ''}

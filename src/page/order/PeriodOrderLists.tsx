@@ -12,13 +12,11 @@ import type { Order } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
 import { getDayOrderList, getMonthOrderList, setDayOrderFooter, setMonthOrderFooter } from './OrderActions'
 
-/** The orders of today. */
 export function DayOrderList() {
   const { list } = useSliceList('dayOrderReducer', { load: getDayOrderList, footer: setDayOrderFooter })
   return <PeriodOrderList title="本日账单" list={list} />
 }
 
-/** The orders of this month. */
 export function MonthOrderList() {
   const { list } = useSliceList('monthOrderReducer', { load: getMonthOrderList, footer: setMonthOrderFooter })
   return <PeriodOrderList title="本月账单" list={list} />
