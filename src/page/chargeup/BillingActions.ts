@@ -1,7 +1,7 @@
 import { changeOf, toAttachment } from '@/attachment/files'
-import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
 import { checkFee } from '@/page/payment/pay/feeCheck'
@@ -103,12 +103,10 @@ export const checkBillingFee = (
 /** What the next new bill starts with. */
 export type BillingFormCache = ApprovalPick & { remark?: string }
 
-type FormScreen = Screen<BillingFormState> & { files: UploadedFiles; submitSucMenu: { show(text?: string): void } }
-
 /** Sends the form. What follows needs the list of bills and "我的申请" with the bill in them. */
 const send =
   (
-    screen: FormScreen,
+    screen: ApprovedForm<BillingFormState>,
     operation: 'createBilling' | 'modifyBilling',
     about: object,
     failure: object,
@@ -130,14 +128,14 @@ const send =
 
 const approvalOf = ({ auditors, copy, progress }: BillingFormState): BillingFormCache => ({ auditors, copy, progress })
 
-export const createBilling = (screen: FormScreen) =>
+export const createBilling = (screen: ApprovedForm<BillingFormState>) =>
   send(screen, 'createBilling', {}, { fault: '网络异常' }, () => {
     Tool.showSucToast('操作成功')
     StoreUtils.saveNewBillingData({ ...approvalOf(screen.state), remark: screen.state.remark })
   })
 
 /** Of its files an edit sends the changes alone. */
-export const modifyBilling = (id: number, screen: FormScreen) =>
+export const modifyBilling = (id: number, screen: ApprovedForm<BillingFormState>) =>
   send(
     screen,
     'modifyBilling',

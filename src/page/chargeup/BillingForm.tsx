@@ -1,18 +1,17 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
-import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
-import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { FutureDateWheelPicker } from '@/component/wheel/FutureDateWheelPicker'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { CauseRow } from '@/page/payment/form/CauseRow'
 import { ContractChoiceRows, takeContract } from '@/page/payment/form/ContractChoiceRows'
@@ -20,9 +19,8 @@ import { DatasetRow } from '@/page/payment/form/DatasetRow'
 import { PayeeBlock } from '@/page/payment/form/PayeeBlock'
 import { ProjectRow } from '@/page/payment/form/ProjectRows'
 import { WriteOffSwitch } from '@/page/payment/form/WriteOffSwitch'
-import { confirmLeave, once, passes } from '@/screen/forms'
+import { confirmLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { toDecimal2 } from '@/service/money'
@@ -37,47 +35,39 @@ import { BillingDetailMenu } from './BillingDetailMenu'
 import { BillingRelationSwitch } from './BillingRelationSwitch'
 import { openStatement } from './openStatement'
 
-interface Parts {
-  files: AttachmentUploaderHandle
-  submitSucMenu: TextPopupHandle
-}
-export type BillingPage<Params = unknown> = Screen<BillingFormState, Params> & Parts
-
 /** Where a new bill and a saved one differ. */
 export interface BillingKind<Params> {
   title: string
   start(params: Params): BillingFormState
   /** Fills in what the user will most likely choose. */
-  opened(screen: BillingPage<Params>): void
+  opened(screen: ApprovedForm<BillingFormState, Params>): void
   /** The kind of detail can be chosen; a saved bill keeps its own. */
   isNew: boolean
-  submit(screen: BillingPage<Params>): Thunk
+  send(screen: ApprovedForm<BillingFormState, Params>): Thunk
 }
 
 interface BillingFormProps<Params> {
   kind: BillingKind<Params>
   documents?: readonly Attachment[] | null
-  right?: (screen: BillingPage<Params>) => ReactNode
+  right?: (screen: ApprovedForm<BillingFormState, Params>) => ReactNode
 }
 
 /** The form that books a cost now, to be paid later. */
 export function BillingForm<Params>({ kind, documents, right }: BillingFormProps<Params>) {
-  const [state, screen] = useScreen<BillingFormState, Params, Parts>(kind.start, kind.opened)
+  const [state, screen] = useScreen<BillingFormState, Params, ApprovedFormParts>(kind.start, kind.opened)
   const { amount, detailFlag, isWriteOff, payDate, remark, withProject } = state
   const dayMenu = useRef<PopupHandle>(null)
   const detailMenu = useRef<PopupHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
-  const [submit] = useState(() => {
-    const isComplete = () => passes(billingChecks(screen.state))
-    return once(async () => {
-      const { cause, detailFlag } = screen.state
-      if (!isComplete() || !cause || !detailFlag) return
-      // Meanwhile the account may have turned out to be deleted.
-      const _submitBilling = once(() => isComplete() && screen.dispatch(kind.submit(screen)))
-      await screen.dispatch(
-        checkBillingFee(billedAmount(screen.state), detailFlag.feeType, cause.id, { _submitBilling }),
-      )
-    })
+  const isComplete = () => passes(billingChecks(screen.state))
+  const submit = useOnce(async () => {
+    const { cause, detailFlag } = screen.state
+    if (!isComplete() || !cause || !detailFlag) return
+    await screen.dispatch(checkBillingFee(billedAmount(screen.state), detailFlag.feeType, cause.id, { _submitBilling }))
+  })
+  /** Runs once the amount may be asked for. Meanwhile the account may have turned out to be deleted. */
+  const _submitBilling = useOnce(async () => {
+    if (isComplete()) await screen.dispatch(kind.send(screen))
   })
   const _selectDetailFlag = (flag: DetailFlag) => {
     const { state, setState } = screen

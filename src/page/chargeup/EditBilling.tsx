@@ -19,7 +19,7 @@ const kind: BillingKind<Params> = {
     // Ready for another way of paying.
     if (selectSelf && payType === Constants.CASH) screen.dispatch(MineAccountActions.getMineDefaultAccount(screen))
   },
-  submit: (screen) => modifyBilling(screen.params.detailData.chargeUpDetail!.chargeUp.id, screen),
+  send: (screen) => modifyBilling(screen.params.detailData.chargeUpDetail!.chargeUp.id, screen),
 }
 
 /** Changes a bill that came back, and files it again. */

@@ -1,6 +1,7 @@
 import { NavListButton } from '@/component/page/NavListButton'
 import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { MineAccountActions } from '@/page/payment/account/AccountActions'
 import { getDefaultFeeLabel } from '@/page/payment/pay/PayDefaultsActions'
 import { getDefaultProject } from '@/page/project/ProjectActions'
@@ -8,12 +9,13 @@ import { preset } from '@/screen/forms'
 import { Constants } from '@/service/Constants/Constants'
 import { savedChoices } from '@/service/StoreUtils'
 import { newBilling } from './bill'
+import type { BillingFormState } from './bill'
 import { createBilling } from './BillingActions'
 import type { BillingFormCache } from './BillingActions'
 import { BillingForm } from './BillingForm'
-import type { BillingKind, BillingPage } from './BillingForm'
+import type { BillingKind } from './BillingForm'
 
-async function repeatApproval(screen: BillingPage) {
+async function repeatApproval(screen: ApprovedForm<BillingFormState>) {
   const choices = await savedChoices<BillingFormCache>(Constants.New_Billing_Data)
   if (!choices || screen.state.progress) return
   const { progress, auditors = [], copy = [] } = choices
@@ -24,7 +26,7 @@ const kind: BillingKind<unknown> = {
   title: '新增挂账单',
   isNew: true,
   start: newBilling,
-  submit: createBilling,
+  send: createBilling,
   opened(screen) {
     const { dispatch } = screen
     dispatch(getDefaultFeeLabel(preset(screen, 'cause')))

@@ -70,8 +70,10 @@ export function EditExpense() {
     }
     const isComplete = () =>
       passes(claimChecks(claim.state, { place: '', payee: '请选择报销人姓名', day: '请选择报销日期' }, true))
-    // Meanwhile the account may have turned out to be deleted.
-    const _submitExpense = once(() => isComplete() && screen.dispatch(modifyExpense(claim, screen)))
+    /** Runs once the amount may be asked for. Meanwhile the account may have turned out to be deleted. */
+    const _submitExpense = once(async () => {
+      if (isComplete()) await screen.dispatch(modifyExpense(claim, screen))
+    })
     return {
       nextStep: once(() => screen.dispatch(multipleCheckModifyExpneseInvoice(screen, takeInvoices))),
       submit: once(async () => {

@@ -18,7 +18,7 @@ const kind: PurchaseFormKind<Params> = {
     // Ready for another way of paying.
     if (selectSelf && payType === Constants.CASH) screen.dispatch(MineAccountActions.getMineDefaultAccount(screen))
   },
-  submit: modifyPurchasePay,
+  send: modifyPurchasePay,
 }
 
 /** Changes a purchase that came back, and files it again. */

@@ -1,6 +1,7 @@
 import { NavListButton } from '@/component/page/NavListButton'
 import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { MineAccountActions } from '@/page/payment/account/AccountActions'
 import { dropGoneAccounts } from '@/page/payment/account/heldAccounts'
 import { awaitsDefaults } from '@/page/payment/form/payee'
@@ -10,13 +11,13 @@ import { Constants } from '@/service/Constants/Constants'
 import { session } from '@/service/session'
 import { savedChoices } from '@/service/StoreUtils'
 import { lastPayee, newPurchase } from './purchase'
-import type { PurchasePayFormCache } from './purchase'
+import type { PurchaseForm, PurchasePayFormCache } from './purchase'
 import { createPurchasePay } from './PurchasePayActions'
 import { PurchasePayForm } from './PurchasePayForm'
-import type { PurchaseFormKind, PurchasePage } from './PurchasePayForm'
+import type { PurchaseFormKind } from './PurchasePayForm'
 
 /** What the user has set meanwhile stays. */
-async function repeatChoices(screen: PurchasePage) {
+async function repeatChoices(screen: ApprovedForm<PurchaseForm>) {
   const start = screen.state
   const choices = await savedChoices<PurchasePayFormCache>(Constants.New_PurchasePay_Data)
   const now = screen.state
@@ -34,7 +35,7 @@ async function repeatChoices(screen: PurchasePage) {
 const kind: PurchaseFormKind<unknown> = {
   title: '新增采购单',
   start: newPurchase,
-  submit: createPurchasePay,
+  send: createPurchasePay,
   opened(screen) {
     const { dispatch } = screen
     dispatch(getFirstDataset(preset(screen, 'fromCompany')))

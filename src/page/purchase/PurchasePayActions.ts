@@ -1,10 +1,9 @@
-import type { UploadedFiles } from '@/attachment/useUploadList'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { submitOnce } from '@/screen/submitOnce'
-import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -34,15 +33,10 @@ export const setPurchasePayListFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
-type FormScreen<Params = unknown> = Screen<PurchaseForm, Params> & {
-  files: UploadedFiles
-  submitSucMenu: { show(text?: string): void }
-}
-
 /** Sends the form. What follows needs the list of purchases and "我的申请" with the purchase in them. */
 const send =
   (
-    screen: FormScreen,
+    screen: ApprovedForm<PurchaseForm>,
     noProject: '' | null,
     operation: 'newPurchasePay' | 'modifyPurchasePay',
     about: object,
@@ -65,10 +59,10 @@ const send =
     )
   }
 
-export const createPurchasePay = (screen: FormScreen) =>
+export const createPurchasePay = (screen: ApprovedForm<PurchaseForm>) =>
   send(screen, null, 'newPurchasePay', {}, () => StoreUtils.saveNewPurchasePayData(choicesOf(screen.state)))
 
-export const modifyPurchasePay = (screen: FormScreen<PurchaseRoutes['EditPurchasePay']>) => {
+export const modifyPurchasePay = (screen: ApprovedForm<PurchaseForm, PurchaseRoutes['EditPurchasePay']>) => {
   const { detailData, refreshDetail } = screen.params
   return send(screen, '', 'modifyPurchasePay', { id: detailData.purchase?.id, saveContact: true }, () => {
     void rememberApproval(screen.state)

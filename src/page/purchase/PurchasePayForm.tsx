@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react'
-import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
-import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { Thunk } from '@/store/createAppStore'
 import { purchaseChecks } from './purchase'
@@ -13,32 +11,26 @@ import type { PurchaseForm } from './purchase'
 import { PurchaseItemList } from './PurchaseItemList'
 import { PurchasePayInfoForm } from './PurchasePayInfoForm'
 
-export interface FormParts {
-  files: AttachmentUploaderHandle
-  submitSucMenu: TextPopupHandle
-}
-export type PurchasePage<Params = unknown> = Screen<PurchaseForm, Params> & FormParts
-
 /** Where a new purchase and a saved one differ. */
 export interface PurchaseFormKind<Params> {
   title: string
   start(params: Params): PurchaseForm
   /** Fills in what the user will most likely choose. */
-  opened(screen: PurchasePage<Params>): void
-  submit(screen: PurchasePage<Params>): Thunk
+  opened(screen: ApprovedForm<PurchaseForm, Params>): void
+  send(screen: ApprovedForm<PurchaseForm, Params>): Thunk
 }
 
 interface PurchasePayFormProps<Params> {
   kind: PurchaseFormKind<Params>
   documents?: readonly Attachment[] | null
-  right?: (screen: PurchasePage<Params>) => ReactNode
+  right?: (screen: ApprovedForm<PurchaseForm, Params>) => ReactNode
 }
 
 /** The form that asks for materials: what is bought, and how it is paid. */
 export function PurchasePayForm<Params>({ kind, documents, right }: PurchasePayFormProps<Params>) {
-  const [, screen] = useScreen<PurchaseForm, Params, FormParts>(kind.start, kind.opened)
+  const [, screen] = useScreen<PurchaseForm, Params, ApprovedFormParts>(kind.start, kind.opened)
   const submit = useOnce(async () => {
-    if (passes(purchaseChecks(screen.state))) await screen.dispatch(kind.submit(screen))
+    if (passes(purchaseChecks(screen.state))) await screen.dispatch(kind.send(screen))
   })
   return (
     <Page title={kind.title} back={() => confirmLeave(screen.navigation.goBack)} right={right?.(screen)}>

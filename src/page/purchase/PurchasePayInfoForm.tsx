@@ -10,6 +10,7 @@ import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { DatasetRow } from '@/page/payment/form/DatasetRow'
 import { PayeeBlock } from '@/page/payment/form/PayeeBlock'
@@ -21,10 +22,10 @@ import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { Tool } from '@/service/Tool'
 import { costOf } from './purchase'
-import type { FormParts, PurchasePage } from './PurchasePayForm'
+import type { PurchaseForm } from './purchase'
 
 interface PurchasePayInfoFormProps {
-  screen: PurchasePage & Binds<FormParts>
+  screen: ApprovedForm<PurchaseForm> & Binds<ApprovedFormParts>
   documents?: readonly Attachment[] | null
   submit: () => void
 }

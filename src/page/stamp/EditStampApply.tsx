@@ -9,7 +9,7 @@ type Params = StampRoutes['EditStampApply']
 
 const kind: StampFormKind<Params> = {
   title: '用章编辑',
-  submit: modifyStampApply,
+  send: modifyStampApply,
   noSeal: '请选择印章类型',
   start: ({ detailData }) => savedStamp(detailData),
 }

@@ -1,15 +1,17 @@
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { preset } from '@/screen/forms'
 import { Constants } from '@/service/Constants/Constants'
 import { savedChoices } from '@/service/StoreUtils'
 import { newStamp } from './stamp'
+import type { StampFormState } from './stamp'
 import { createApplyStamp } from './StampActions'
 import type { StampFormCache } from './StampActions'
 import { StampForm } from './StampForm'
-import type { StampFormKind, StampPage } from './StampForm'
+import type { StampFormKind } from './StampForm'
 
 /** What the user has set meanwhile stays. */
-async function repeatChoices(screen: StampPage) {
+async function repeatChoices(screen: ApprovedForm<StampFormState>) {
   const choices = await savedChoices<StampFormCache>(Constants.New_Stamp_Data)
   if (!choices) return
   const { progress, auditors = [], copy = [], remark = '' } = choices
@@ -20,7 +22,7 @@ async function repeatChoices(screen: StampPage) {
 const kind: StampFormKind<unknown> = {
   title: '用章申请',
   start: newStamp,
-  submit: createApplyStamp,
+  send: createApplyStamp,
   noSeal: '请选择印证类型',
   usageLimit: 30,
   opened(screen) {

@@ -1,12 +1,11 @@
 import { toAttachment, toDocument } from '@/attachment/files'
-import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { submitOnce } from '@/screen/submitOnce'
-import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { AuthTool } from '@/service/AuthTool'
@@ -51,14 +50,14 @@ export const setAllStampApplyFooter = (showFoot: FootState) => ({ type: ActionTy
 /** What the next new request starts with. */
 export type StampFormCache = ApprovalPick & { remark: string }
 
-type FormScreen<Params = unknown> = Screen<StampFormState, Params> & {
-  files: UploadedFiles
-  submitSucMenu: { show(text?: string): void }
-}
-
 /** Sends the form. What follows needs both lists and "我的申请" with the request in them. */
 const send =
-  (screen: FormScreen, operation: 'stampApply' | 'modifyStampApply', body: object, sent?: () => void): Thunk =>
+  (
+    screen: ApprovedForm<StampFormState>,
+    operation: 'stampApply' | 'modifyStampApply',
+    body: object,
+    sent?: () => void,
+  ): Thunk =>
   (dispatch, getState) =>
     ask(() => submitOnce(screen, filed(Constants.Progress_STAMP), Api[operation], body), {
       failed: Constants.Net_Err,
@@ -74,14 +73,14 @@ const send =
       },
     })
 
-export const createApplyStamp = (screen: FormScreen) =>
+export const createApplyStamp = (screen: ApprovedForm<StampFormState>) =>
   send(screen, 'stampApply', {
     ...stampBody(screen.state, ''),
     documents: screen.files.getFiles().map(({ response }) => toAttachment(response)),
   })
 
 /** Of its files an edit sends the changes alone. */
-export const modifyStampApply = (screen: FormScreen<StampRoutes['EditStampApply']>) => {
+export const modifyStampApply = (screen: ApprovedForm<StampFormState, StampRoutes['EditStampApply']>) => {
   const { detailData, refreshStampDetail } = screen.params
   return send(
     screen,

@@ -1,22 +1,20 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
-import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { card } from '@/component/base/card'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
-import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { DayRow } from '@/component/wheel/DayRow'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { ProjectRows } from '@/page/payment/form/ProjectRows'
 import { confirmLeave, useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -25,21 +23,15 @@ import type { StampFormState } from './stamp'
 import { StampTypeMenu } from './StampTypeMenu'
 import type { StampTypeMenuHandle } from './StampTypeMenu'
 
-interface Parts {
-  files: AttachmentUploaderHandle
-  submitSucMenu: TextPopupHandle
-}
-export type StampPage<Params = unknown> = Screen<StampFormState, Params> & Parts
-
 /** Where a new request and a saved one differ. */
 export interface StampFormKind<Params> {
   title: string
   start(params: Params): StampFormState
-  opened?(screen: StampPage<Params>): void
+  opened?(screen: ApprovedForm<StampFormState, Params>): void
   /** Said to somebody who has chosen no seal. */
   noSeal: string
   usageLimit?: number
-  submit(screen: StampPage<Params>): Thunk
+  send(screen: ApprovedForm<StampFormState, Params>): Thunk
 }
 
 interface StampFormProps<Params> {
@@ -49,12 +41,12 @@ interface StampFormProps<Params> {
 
 /** The form that asks for the company's seals. */
 export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
-  const [state, screen] = useScreen<StampFormState, Params, Parts>(kind.start, kind.opened)
+  const [state, screen] = useScreen<StampFormState, Params, ApprovedFormParts>(kind.start, kind.opened)
   const { seals, needTime, usage, association, remark } = state
   const sealMenu = useRef<StampTypeMenuHandle>(null)
   const { scroller, bringEnd } = useEndInSight()
   const submit = useOnce(async () => {
-    if (passes(stampChecks(screen.state, kind.noSeal))) await screen.dispatch(kind.submit(screen))
+    if (passes(stampChecks(screen.state, kind.noSeal))) await screen.dispatch(kind.send(screen))
   })
   return (
     <Page

@@ -1,6 +1,6 @@
-import type { UploadedFiles } from '@/attachment/useUploadList'
 import type { FeeLabelPickerHandle } from '@/component/wheel/FeeLabelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
 import { ask, askRows, readErrors } from '@/screen/ask'
@@ -119,16 +119,10 @@ export const checkBusinessFee = (
     () => screen._submitBusinessPay(),
   )
 
-/** The form of a payment: the new one's, or that of a saved one. */
-export type PayFormScreen<Params = unknown> = Screen<PayForm, Params> & {
-  files: UploadedFiles
-  submitSucMenu: { show(text?: string): void }
-}
-
 /** Sends the form. What follows needs the list of its label and "我的申请" with the payment in them. */
 const send =
   (
-    screen: PayFormScreen,
+    screen: ApprovedForm<PayForm>,
     operation: 'newBusinessWithFee' | 'modifyBusinessWithFee',
     about: object,
     remember: () => void,
@@ -148,12 +142,12 @@ const send =
     })
   }
 
-export const createBusinessPay = (screen: PayFormScreen) =>
+export const createBusinessPay = (screen: ApprovedForm<PayForm>) =>
   send(screen, 'newBusinessWithFee', { isSelf: screen.state.selectSelf }, () =>
     StoreUtils.saveNewBusinessPayData(choicesOf(screen.state)),
   )
 
-export const modifyBusinessPay = (id: number, screen: PayFormScreen) =>
+export const modifyBusinessPay = (id: number, screen: ApprovedForm<PayForm>) =>
   send(screen, 'modifyBusinessWithFee', { id }, () => void rememberApproval(screen.state))
 
 /** An edit says nothing new about the next payment but who approves it. */

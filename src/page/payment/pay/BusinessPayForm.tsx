@@ -1,20 +1,17 @@
-import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
-import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { WideButton } from '@/component/base/WideButton'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
-import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { DayRow } from '@/component/wheel/DayRow'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
-import { confirmLeave, once, passes } from '@/screen/forms'
+import { confirmLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { StatusTool } from '@/service/StatusTool'
@@ -31,18 +28,12 @@ import { payChecks } from './payChecks'
 import type { PayForm } from './payForm'
 import { captionsOf } from './payLabels'
 
-interface Parts {
-  files: AttachmentUploaderHandle
-  submitSucMenu: TextPopupHandle
-}
-export type PayFormPage<Params = unknown> = Screen<PayForm, Params> & Parts
-
 /** Where a new payment and a saved one differ. */
 export interface PayFormKind<Params> {
   title: '新增' | '编辑'
   start(params: Params): PayForm
   /** Fills in what the user will most likely choose. */
-  opened(screen: PayFormPage<Params>): void
+  opened(screen: ApprovedForm<PayForm, Params>): void
   /** How the form keeps a typed amount. */
   keepAmount(typed: string): string
   /** The template of the approval is chosen from a menu here, not on the page for its approvers. */
@@ -51,31 +42,30 @@ export interface PayFormKind<Params> {
   /** Somebody of whom only the name is known may be paid. */
   paysNames: boolean
   planChosen?(contractId: number, planId: number | null): void
-  submit(screen: PayFormPage<Params>): Thunk
+  send(screen: ApprovedForm<PayForm, Params>): Thunk
 }
 
 interface BusinessPayFormProps<Params> {
   kind: PayFormKind<Params>
   documents?: readonly Attachment[] | null
-  right?: (screen: PayFormPage<Params>) => ReactNode
+  right?: (screen: ApprovedForm<PayForm, Params>) => ReactNode
 }
 
 /** The form in which somebody asks the company for money. */
 export function BusinessPayForm<Params>({ kind, documents, right }: BusinessPayFormProps<Params>) {
-  const [state, screen] = useScreen<PayForm, Params, Parts>(kind.start, kind.opened)
+  const [state, screen] = useScreen<PayForm, Params, ApprovedFormParts>(kind.start, kind.opened)
   const { label, amount, isWriteOff, date, remark } = state
   const { payee, day, unit } = captionsOf(label, '', '')
   const toOthers = label === Constants.Label_Receive
   const { scroller, bringEnd } = useEndInSight()
-  const [submit] = useState(() => {
-    const isComplete = () => passes(payChecks(screen.state, kind.paysNames))
-    return once(async () => {
-      const { amount, label, cause } = screen.state
-      if (!isComplete() || !cause) return
-      // Meanwhile the account may have turned out to be deleted.
-      const _submitBusinessPay = once(() => isComplete() && screen.dispatch(kind.submit(screen)))
-      await screen.dispatch(checkBusinessFee(amount, label, cause.id, { _submitBusinessPay }))
-    })
+  const isComplete = () => passes(payChecks(screen.state, kind.paysNames))
+  const submit = useOnce(async () => {
+    const { amount, label, cause } = screen.state
+    if (isComplete() && cause) await screen.dispatch(checkBusinessFee(amount, label, cause.id, { _submitBusinessPay }))
+  })
+  /** Runs once the amount may be asked for. Meanwhile the account may have turned out to be deleted. */
+  const _submitBusinessPay = useOnce(async () => {
+    if (isComplete()) await screen.dispatch(kind.send(screen))
   })
 
   return (

@@ -22,7 +22,7 @@ const kind: PayFormKind<Params> = {
   processMenu: false,
   paysNames: true,
   remark: { placeHolder: '请输入你要备注的内容' },
-  submit: (screen) => modifyBusinessPay(screen.params.detailData.dealing.id, screen),
+  send: (screen) => modifyBusinessPay(screen.params.detailData.dealing.id, screen),
 }
 
 /** Changes a payment that came back, and files it again. */

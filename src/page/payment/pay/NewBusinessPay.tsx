@@ -1,6 +1,7 @@
 import { NavListButton } from '@/component/page/NavListButton'
 import { getFirstDataset } from '@/component/popup/DatasetActions'
 import { ListMovedTip } from '@/component/popup/ListMovedTip'
+import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { preset } from '@/screen/forms'
 import { Api } from '@/service/Api'
@@ -14,10 +15,11 @@ import { awaitsDefaults } from '../form/payee'
 import type { PaymentRoutes } from '../routes'
 import { createBusinessPay } from './BusinessPayActions'
 import { BusinessPayForm } from './BusinessPayForm'
-import type { PayFormKind, PayFormPage } from './BusinessPayForm'
+import type { PayFormKind } from './BusinessPayForm'
 import { lastChoices, lastPayee } from './payChoices'
 import type { BusinessPayFormCache } from './payChoices'
 import { newPayForm } from './payForm'
+import type { PayForm } from './payForm'
 
 type Params = PaymentRoutes['NewBusinessPay']
 
@@ -25,7 +27,7 @@ type Params = PaymentRoutes['NewBusinessPay']
 const planChosen = (contrId: number, planId: number | null) =>
   void Api.getContractPlanUserInfo({ contrId, planId, type: 'PAY' }).catch(() => {})
 
-function opened(screen: PayFormPage<Params>) {
+function opened(screen: ApprovedForm<PayForm, Params>) {
   const { dispatch, state } = screen
   dispatch(getFirstDataset(preset(screen, 'fromCompany')))
   dispatch(getDefaultProject(preset(screen, 'project')))
@@ -33,7 +35,7 @@ function opened(screen: PayFormPage<Params>) {
   void repeatChoices(screen)
 }
 
-async function repeatChoices(screen: PayFormPage<Params>) {
+async function repeatChoices(screen: ApprovedForm<PayForm, Params>) {
   const start = screen.state
   const choices = await savedChoices<BusinessPayFormCache>(Constants.New_BusinessPay_Data)
   if (choices) screen.setState(lastChoices(choices))
@@ -47,7 +49,7 @@ const kind: PayFormKind<Params> = {
   start: newPayForm,
   opened,
   planChosen,
-  submit: createBusinessPay,
+  send: createBusinessPay,
   keepAmount: ComputeUtils.toDecimal2,
   processMenu: true,
   paysNames: false,
