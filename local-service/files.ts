@@ -54,6 +54,8 @@ interface StoredFile {
   store: Store
   /** The company, or the account for files that belong to a person. */
   owner: number
+  /** The account that has put it there; none with what comes with the service. */
+  sender?: number
   bytes(): Buffer
 }
 
@@ -115,10 +117,16 @@ export function keep(call: Call, store: Store, { data, originalFilename }: Parti
   const bytes = Buffer.from(data, 'base64')
   if (bytes.length > largestFile) return refuse('图片大小超过限制')
   const name = String(originalFilename || '图片.png')
-  const [ending = ''] = /\.\w{1,8}$/.exec(name) ?? []
-  const resource = randomBytes(12).toString('hex') + ending
-  stored.set(resource, { name, store, owner: ownerOf(call, store), bytes: () => bytes })
+  const resource = put({ name, store, owner: ownerOf(call, store), sender: call.account.id, bytes: () => bytes })
   return { resource, name }
+}
+
+/** Stores a file under a new key. */
+function put(file: StoredFile) {
+  const [ending = ''] = /\.\w{1,8}$/.exec(file.name) ?? []
+  const key = randomBytes(12).toString('hex') + ending
+  stored.set(key, file)
+  return key
 }
 
 const sign = (key: string, expires: number) =>
@@ -144,11 +152,10 @@ export function addressOf(call: Call, store: Store, key: unknown): string {
   return address.href
 }
 
-/** A picture that was uploaded as a company's own and is to be seen by everybody from now on. */
-export function publish(call: Call, key: string) {
-  const file = stored.get(key)
-  if (!file || file.owner !== ownerOf(call, 'company')) return refuse('图片不存在，请重新上传')
-  file.store = 'public'
+/** The key of a copy, for everybody to see, of a picture that the caller has uploaded. */
+export function publish({ account }: Call, key: unknown) {
+  const file = stored.get(String(key))
+  return file?.sender === account.id ? put({ ...file, store: 'public' }) : refuse('图片不存在，请重新上传')
 }
 
 /** The file behind an address, if the address is still good. */

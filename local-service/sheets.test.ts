@@ -35,7 +35,7 @@ const start = async () => {
   await finance.enter('13800000002')
   const [company] = [...companies.values()]
   const { data } = await employee.get<{ list: Row[] }>('/v1/process/page/starterv2?pageNum=1&pageSize=500')
-  const read = async (id: number) => (await finance.get<Instance>(`/v1/sheet/trade/instance/${id}`)).data
+  const read = async (id: number) => (await employee.get<Instance>(`/v1/sheet/trade/instance/${id}`)).data
   return { employee, finance, company: company!, rows: data.list, read }
 }
 

@@ -1,4 +1,5 @@
 import type { Call } from '../caller'
+import { opened } from '../data/readers'
 import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
@@ -73,7 +74,10 @@ export const approvals: Area = {
     reads('/v1/process/count', ({ company, user }) => ({
       audit: runs.rows(company).filter((run) => waits(run, user.id)).length,
     })),
-    details('/v1/process/:id', runs, processOf),
+    details('/v1/process/:id', runs, (run, call) => {
+      opened({ id: run.objectId, creatorId: run.starterId }, call)
+      return processOf(run)
+    }),
     answers('POST', '/v1/process/audit', ({ company, user, body }: Call<Answer & { processId: number }>) =>
       decide(runs.get(company, body.processId), user, body),
     ),

@@ -7,6 +7,7 @@ import { bills, fileBill, statementPlaces } from '../data/bills'
 import { contracts } from '../data/contracts'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { projects } from '../data/projects'
+import { mayRead, plansOf, privateDetails } from '../data/readers'
 import { newId, now } from '../memory'
 import { dealStatusOf, openOrder, orderOf } from '../orders'
 import { refuse } from '../refusal'
@@ -148,7 +149,7 @@ export const chargeUpBills: Area = {
   name: 'bills',
   routes: [
     reads('/v1/charge/up/page', ownBills),
-    details('/v1/charge/up/:id/audit', bills, (bill, { company }) => {
+    privateDetails('/v1/charge/up/:id/audit', bills, (bill, { company }) => {
       const place = statementPlaces[bill.type]
       return {
         chargeUpDetail: { chargeUp: withState(company, bill), ...(place && { [place[1]]: bill.statement }) },
@@ -157,7 +158,7 @@ export const chargeUpBills: Area = {
       }
     }),
     lists('/v1/charge/up/contract', contracts, {
-      where: ({ type }) => type === 'PAY',
+      where: (contract, call) => contract.type === 'PAY' && mayRead(contract, call),
       show: ({ id, name, shortName, projId }, { company }) => ({
         id,
         name,
@@ -166,7 +167,7 @@ export const chargeUpBills: Area = {
         proj: projects.find(company, projId)?.shortName,
       }),
     }),
-    details('/v1/charge/up/contract/:id/plan', contracts, ({ plans }) => plans),
+    details('/v1/charge/up/contract/:id/plan', contracts, plansOf),
     reads('/v1/charge/up/fee/standard/check', ({ company, query: { amount, labelId } }) =>
       checkStandard(feeLabels.find(company, labelId), Number(amount)),
     ),

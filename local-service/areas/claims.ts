@@ -7,6 +7,7 @@ import { claims, fileClaim, spread } from '../data/claims'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { holderOf, holdNoted } from '../data/noted'
+import { privateDetails } from '../data/readers'
 import { receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
 import { checkReceipts, keepReceipts, leftOf, withState } from '../data/sentReceipts'
@@ -15,7 +16,7 @@ import { now } from '../memory'
 import { dealStatusOf, orderOf } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, page, reads } from '../routes'
+import { answers, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { audited, isReturned, runOf } from '../runs'
 
@@ -41,7 +42,7 @@ function ownClaims({ company, user, query }: Call) {
   return { total, list: list.map(show) }
 }
 
-const detail = details('/v1/reimburse/:id/audit', claims, (claim, { company }) => {
+const detail = privateDetails('/v1/reimburse/:id/audit', claims, (claim, { company }) => {
   const { documents: _, uses, feeDetails, tripDetails, ...reimbursableExpense } = claim
   return {
     reimbursableExpense,

@@ -16,9 +16,16 @@ function create(call: Call<Partial<Company> & { userId: number }>) {
   if (Number(userId) !== account.id) return refuse('请重新登录后再创建企业')
   if (!fullName.trim() || !name.trim()) return refuse('请输入企业名称')
   if ([...companies.values()].some((each) => each.fullName === fullName)) return refuse('该企业已存在')
-  if (logo) publish(call, logo)
   const code = `corp${companies.size + 1}`
-  const company = addCompany({ fullName, name, logo, serviceTel, code, registTime: now(), demo: false })
+  const company = addCompany({
+    fullName,
+    name,
+    logo: logo && publish(call, logo),
+    serviceTel,
+    code,
+    registTime: now(),
+    demo: false,
+  })
   employees.add(
     company,
     employee(company, account, { type: 'BOSS', job: 'BOARD', post: '总经理', empNo: '0001', corpAdmin: true }),

@@ -5,10 +5,11 @@ import type { InvoiceApplication } from '../data/invoiceApplications'
 import { applicationData, invoiceApplications, invoiceTitles, openApplication } from '../data/invoiceApplications'
 import type { Invoice, InvoiceUse } from '../data/invoices'
 import { invoiceData, invoices, invoiceUses, isInCompanyLists } from '../data/invoices'
+import { privateDetails } from '../data/readers'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, details, inPeriod, page, pages, reads } from '../routes'
+import { acts, answers, inPeriod, page, pages, reads } from '../routes'
 import { standOf } from '../runs'
 import { sheetOf } from '../sheets'
 import { needsReading, needsWriting } from '../userData'
@@ -49,9 +50,7 @@ const found = (call: Call) =>
     [number, code, buyer, seller, creator].some((text) => text?.includes(call.query.param ?? '')),
   )
 
-function detail(invoice: Invoice, { company, user }: Call) {
-  const isUsed = invoiceUses.rows(company).some(({ invoiceId }) => invoiceId === invoice.id)
-  if (!isInCompanyLists(invoice) && invoice.creatorId !== user.id && !isUsed) refuse('记录不存在或已删除')
+function detail(invoice: Invoice, { company }: Call) {
   const application = invoiceApplications.rows(company).find(({ invoiceId }) => invoiceId === invoice.id)
   const shown = invoiceData(company, invoice)
   return {
@@ -162,7 +161,7 @@ export const companyInvoices: Area = {
     reads('/v1/invoice/corp/page', filtered),
     reads('/v1/invoice/corp/page/param', found),
     reads('/v1/invoice/corp/page/wait', waiting),
-    details('/v1/invoice/:id', invoices, detail),
+    privateDetails('/v1/invoice/:id', invoices, detail),
     decides('/v1/invoice/corp/confirm/:id', 'sheetId', (use, invoice, company) => {
       use.status = 'DONE'
       invoice.isConfirmed = true
@@ -187,8 +186,7 @@ export const companyInvoices: Area = {
         return between(amount, query)
       },
     }),
-    details('/v1/invoice/apply/:id', invoiceApplications, (application, { company, user }) => {
-      if (application.creatorId !== user.id) needsReading(user, 'invoice')
+    privateDetails('/v1/invoice/apply/:id', invoiceApplications, (application, { company }) => {
       const { invoiceId, documents } = application
       const invoice = invoiceId && invoiceData(company, invoices.get(company, invoiceId))
       return { apply: applicationData(application), documents, ...(invoice && { invoice }) }

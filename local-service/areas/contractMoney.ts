@@ -5,10 +5,11 @@ import type { ContractBalance } from '../data/contractBalances'
 import { contractBalances } from '../data/contractBalances'
 import { contracts } from '../data/contracts'
 import { projects } from '../data/projects'
+import { mayOpen, plansOf, privateDetails } from '../data/readers'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, page, reads } from '../routes'
+import { answers, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, submit } from '../runs'
 
@@ -26,9 +27,10 @@ interface Sent {
   audit?: Partial<Choice>
 }
 
-function recordOf({ company, user, body }: Call<Sent>, type: ContractBalance['type'], usePay = false) {
+function recordOf(call: Call<Sent>, type: ContractBalance['type'], usePay = false) {
+  const { company, user, body } = call
   const contract = contracts.get(company, body.contrId)
-  const plan = contract.plans.find(({ id }) => id === Number(body.planId)) ?? refuse('请选择对应条件')
+  const plan = plansOf(contract, call).find(({ id }) => id === Number(body.planId)) ?? refuse('请选择对应条件')
   const amount = Number(body.amount)
   if (contract.type !== type) refuse('合同类型有误')
   if (!(amount > 0)) refuse('金额必须大于0')
@@ -72,8 +74,9 @@ function pay(call: Call<Sent>) {
 }
 
 const rowsOf = (path: string, type: ContractBalance['type']) =>
-  reads(path, ({ company, query }) => {
-    const rows = contractBalances.rows(company).filter((record) => record.type === type)
+  reads(path, (call) => {
+    const { company, query } = call
+    const rows = contractBalances.rows(company).filter((record) => record.type === type && mayOpen(record, call))
     const { total, list } = page(
       rows.sort((one, other) => other.createTime - one.createTime),
       query,
@@ -98,7 +101,7 @@ export const contractMoney: Area = {
     answers('POST', '/v1/contract/gain', gains(true)),
     answers('POST', '/v1/contract/gain/online', gains(true)),
     answers('POST', '/v1/contract/gain/manual', gains(false)),
-    details('/v1/contract/balance/:id/gain', contractBalances, (record, call) => codeOf(call, record)),
+    privateDetails('/v1/contract/balance/:id/gain', contractBalances, (record, call) => codeOf(call, record)),
     rowsOf('/v1/contract/pay', 'PAY'),
     answers('POST', '/v1/contract/pay', pay),
   ],

@@ -4,13 +4,13 @@ import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
 import type { ContractBalance } from '../data/contractBalances'
 import { contractBalances } from '../data/contractBalances'
-import { mayRead } from '../data/contractReaders'
 import type { Contract, ContractPlan, Reader } from '../data/contracts'
 import { agreedSum, agreedTerms, contractChanges, contractLabels, contractNames, contracts } from '../data/contracts'
 import { invoicedSum } from '../data/invoiced'
 import { ledger, sumOf } from '../data/ledger'
 import { progressOfContract } from '../data/progress'
 import { projects } from '../data/projects'
+import { mayOpen, mayRead, privateDetails, readable } from '../data/readers'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -54,9 +54,8 @@ function settlementOf(company: Company, { id, type, plans }: Contract) {
 }
 
 function contractDetail(contract: Contract, call: Call) {
-  if (!mayRead(contract, call)) refuse('您没有查看权限')
   const { company } = call
-  const { plans, documents: _, agreedBefore: __, projId, ...facts } = contract
+  const { plans, documents: _, agreedBefore: __, projId, ...facts } = readable(contract, call)
   return {
     contract: { ...facts, ...projectOf(company, projId), status: approvalOf(company, contract) },
     plans,
@@ -80,19 +79,20 @@ function balanceDetail(record: ContractBalance, { company }: Call) {
   }
 }
 
-function planDetail({ company, params }: Call) {
-  for (const { name, plans } of contracts.rows(company)) {
-    const plan = plans.find(({ id }) => id === Number(params.id))
-    if (plan) return { contract: name, plan }
+function planDetail(call: Call) {
+  const { company, params } = call
+  for (const contract of contracts.rows(company)) {
+    const plan = contract.plans.find(({ id }) => id === Number(params.id))
+    if (plan) return { contract: readable(contract, call).name, plan }
   }
   return refuse('合同预算不存在或已删除')
 }
 
 /** The money that is booked under a condition. */
-const recordsOf = ({ company, params }: Call) =>
+const recordsOf = (call: Call) =>
   contractBalances
-    .rows(company)
-    .filter(({ planId }) => planId === Number(params.id))
+    .rows(call.company)
+    .filter((record) => record.planId === Number(call.params.id) && mayOpen(record, call))
     .map(({ id, title, amount, type }) => ({ id, title, amount, type }))
 
 const sent = ['name', 'shortName', 'code', 'partya', 'partyaPrincipal', 'partyb', 'partybPrincipal', 'remark'] as const
@@ -189,7 +189,7 @@ function told(value: unknown, field: string): string {
 
 function change(call: Call<Sent>) {
   const { company, user, body } = call
-  const contract = contracts.get(company, body.id)
+  const contract = readable(contracts.get(company, body.id), call)
   if (contract.creatorId !== user.id) needsWriting(user, 'contract')
   if (approvalOf(company, contract) === 'AUDIT') refuse('审批中的合同不能修改')
   const documents = withChanges(contract.documents as { id: number }[], body.addDocuments as { id: number }[])
@@ -252,7 +252,7 @@ export const contractPages: Area = {
     ),
     details('/v1/contract/:id', contracts, contractDetail),
     details('/v1/contract/:id/audit', contracts, contractDetail),
-    details('/v1/contract/balance/:id/auditv3', contractBalances, balanceDetail),
+    privateDetails('/v1/contract/balance/:id/auditv3', contractBalances, balanceDetail),
     reads('/v1/contract/plan/:id', planDetail),
     reads('/v1/contract/plan/:id/balancev2', recordsOf),
     pages('/v1/contract/:id/log/page', contractChanges, {

@@ -1,10 +1,10 @@
 import type { Call } from '../caller'
 import type { Collection, Row } from '../collections'
-import { mayRead } from '../data/contractReaders'
 import { contracts } from '../data/contracts'
 import { follows } from '../data/follows'
 import { followOf, progressOfContract, progressOfProject } from '../data/progress'
 import { projects } from '../data/projects'
+import { mayRead } from '../data/readers'
 import type { Area, Route } from '../routes'
 import { acts, reads } from '../routes'
 

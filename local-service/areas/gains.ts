@@ -4,10 +4,11 @@ import { codeEnds, codeOf, collect, collectionState, servePayer } from '../data/
 import { keepContact } from '../data/contacts'
 import type { Gain } from '../data/gains'
 import { gains } from '../data/gains'
+import { mayOpen, privateDetails } from '../data/readers'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, pages } from '../routes'
+import { answers, pages } from '../routes'
 import { takenOf } from '../taken'
 
 type Sent = Omit<Gain, 'id' | 'amount' | 'usePay'> & { amount: string; saveToContact?: boolean; saveContact?: boolean }
@@ -34,13 +35,13 @@ const creates = (usePay: boolean) => (call: Call<Sent>) => {
 export const collecting: Area = {
   name: 'gains',
   routes: [
-    pages('/v1/scattered/gain', gains, { show: withState }),
-    details('/v1/scattered/:id', gains, (gain, call) => ({
+    pages('/v1/scattered/gain', gains, { where: mayOpen, show: withState }),
+    privateDetails('/v1/scattered/:id', gains, (gain, call) => ({
       dealing: withState(gain, call),
       documents: gain.documents,
       dataSet: accountingSets.find(call.company, gain.dataSetId)?.name,
     })),
-    details('/v1/scattered/gain/:id', gains, (gain, call) => codeOf(call, gain)),
+    privateDetails('/v1/scattered/gain/:id', gains, (gain, call) => codeOf(call, gain)),
     answers('POST', '/v1/scattered/gain', creates(true)),
     answers('POST', '/v1/scattered/gain/verifi/online', creates(true)),
     answers('POST', '/v1/scattered/gain/verifi/manual', creates(false)),

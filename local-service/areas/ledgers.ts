@@ -1,6 +1,5 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
-import { mayRead } from '../data/contractReaders'
 import type { Contract } from '../data/contracts'
 import { agreedSum, agreedTerms, contracts } from '../data/contracts'
 import { invoicedSum } from '../data/invoiced'
@@ -8,6 +7,7 @@ import type { Direction, Payment } from '../data/ledger'
 import { ledger, sumOf } from '../data/ledger'
 import { paidDocuments } from '../data/paidDocuments'
 import { projects } from '../data/projects'
+import { mayOpen, mayRead } from '../data/readers'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { page, reads } from '../routes'
@@ -106,13 +106,12 @@ export const ledgers: Area = {
       return { total: sumOf(list), list }
     }),
     reads('/v1/project/standingbook/details/page', (call) => page(partsOf(call), call.query)),
+    // The figures are for everybody who may read projects, the documents behind them are not.
     reads('/v1/project/standingbook/details/info/page/v2', (call) => {
       const { title = '' } = call.query
-      const documents = paidDocuments(
-        call.company,
-        paymentsOf(call).filter((payment) => payment.title === title),
-      )
-      return page(documents, call.query)
+      const payments = paymentsOf(call).filter((payment) => payment.title === title)
+      const open = payments.filter(({ id, sheetId = id, creatorId }) => mayOpen({ id: sheetId, creatorId }, call))
+      return page(paidDocuments(call.company, open), call.query)
     }),
   ],
 }

@@ -7,6 +7,7 @@ import { feeLabels, groupedLabels } from '../data/feeLabels'
 import { organizationTree, posts } from '../data/organization'
 import { processSettings } from '../data/processes'
 import { projects } from '../data/projects'
+import { mayRead, plansOf } from '../data/readers'
 import { contactDetails, employees, postOf, presentPeople } from '../people'
 import type { Area } from '../routes'
 import { details, lists, reads } from '../routes'
@@ -57,9 +58,10 @@ export const lookups: Area = {
     lists('/v1/contract/search', contracts, {
       equal: ['type'],
       search: ['name', 'name', 'shortName'],
+      where: mayRead,
       show: ({ id, name, shortName, projId }) => ({ id, name, shortName, projId }),
     }),
-    details('/v1/contract/:id/plan', contracts, ({ plans }) => plans),
+    details('/v1/contract/:id/plan', contracts, plansOf),
 
     reads('/v1/scattered/fee/label', ({ company }) => groupedLabels(feeLabels.rows(company))),
     lists('/v1/dataset/filtered', accountingSets),

@@ -4,6 +4,7 @@ import { feeDiaries } from '../data/feeDiaries'
 import { attachInvoices, withInvoices } from '../data/feeInvoices'
 import { invoices } from '../data/invoices'
 import { holderOf } from '../data/noted'
+import { privateDetails } from '../data/readers'
 import { shopOrders, shownOrder } from '../data/shopOrders'
 import { travelOrders } from '../data/travelOrders'
 import { refuse } from '../refusal'
@@ -63,11 +64,11 @@ export const notebook: Area = {
     answers('POST', '/v1/feediary', create),
     answers('PUT', '/v1/feediary', change),
     pages('/v1/mall/order/page', shopOrders, { where: (order, call) => isOwn(order, call), show: shownOrder }),
-    details('/v1/mall/order/:id', shopOrders, shownOrder),
+    privateDetails('/v1/mall/order/:id', shopOrders, shownOrder),
     pages('/v1/mall/trip/order/page', travelOrders, {
       where: (trip, call) => isOwn(trip, call),
       show: (trip, call) => withHolder(trip, call),
     }),
-    details('/v1/mall/trip/order/:id', travelOrders, withHolder),
+    privateDetails('/v1/mall/trip/order/:id', travelOrders, withHolder),
   ],
 }

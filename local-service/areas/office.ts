@@ -1,6 +1,9 @@
 import { officeRequests } from '../data/officeRequests'
+import { privateDetails } from '../data/readers'
 import type { Area } from '../routes'
-import { details } from '../routes'
 
 /** Requests that fit no other kind. */
-export const office: Area = { name: 'office', routes: [details('/v1/commonaudit/:id', officeRequests)] }
+export const office: Area = {
+  name: 'office',
+  routes: [privateDetails('/v1/commonaudit/:id', officeRequests, (request) => request)],
+}

@@ -3,6 +3,7 @@ import { cashAccounts } from '../data/cashAccounts'
 import type { Listed } from '../data/listedOrders'
 import { listedOrders } from '../data/listedOrders'
 import { orderKindOf } from '../data/orderKinds'
+import { mayOpenOrder } from '../data/readers'
 import { now } from '../memory'
 import type { Order } from '../orders'
 import { isOpen, orders, settle, tradeOrder } from '../orders'
@@ -13,7 +14,7 @@ import type { Area } from '../routes'
 import { acts, details, inPeriod, page, reads } from '../routes'
 import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
-import { forReaders, needsReading, needsWriting } from '../userData'
+import { forReaders, needsWriting } from '../userData'
 
 const hour = 3_600_000
 
@@ -39,10 +40,9 @@ const since = (start: (today: Date) => number) =>
 
 const isDone = (order: Listed, action: string) => order.status === 'SUCCESS' && order.action === action
 
-const detail = ({ company, params, user }: Call) => {
-  const order = listedOrders(company).find(({ id }) => id === Number(params.id)) ?? refuse('订单不存在')
-  if (order.creatorId !== user.id) needsReading(user, 'order')
-  return order
+function detail(call: Call) {
+  const order = listedOrders(call.company).find(({ id }) => id === Number(call.params.id)) ?? refuse('订单不存在')
+  return mayOpenOrder(order, call) ? order : refuse('您没有查看权限')
 }
 
 interface Query {

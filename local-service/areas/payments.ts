@@ -8,6 +8,7 @@ import { checkStandard, feeLabels } from '../data/feeLabels'
 import { checkNoted, holdNoted } from '../data/noted'
 import type { Payment, PaymentForm } from '../data/payments'
 import { fileForApproval, labels, payments } from '../data/payments'
+import { mayRead, plansOf, privateDetails } from '../data/readers'
 import { repayments } from '../data/repayments'
 import { shopOrders } from '../data/shopOrders'
 import { now } from '../memory'
@@ -53,7 +54,7 @@ function ownPayments({ company, user, query }: Call) {
   return { total, list: list.map((payment) => withState(company, payment)) }
 }
 
-const detail = details('/v1/scattered/:id/audit', payments, (payment, { company }) => {
+const detail = privateDetails('/v1/scattered/:id/audit', payments, (payment, { company }) => {
   const [run, order] = [runOf(company, payment.id), orderOf(company, payment.id)]
   const { id, documents, feeDetails, mallDetails, dataSetId } = payment
   const repaid = repayments.rows(company).filter(({ objectId }) => objectId === id)
@@ -168,9 +169,10 @@ export const businessPayments: Area = {
     ),
     lists('/v1/scattered/contract', contracts, {
       equal: ['type'],
+      where: mayRead,
       show: ({ id, name, shortName }) => ({ id, name, shortName }),
     }),
-    details('/v1/scattered/contract/:id/plan', contracts, ({ plans }) => plans),
+    details('/v1/scattered/contract/:id/plan', contracts, plansOf),
     // Who used a condition last: nobody so far.
     reads('/v1/scattered/contr', () => null),
   ],

@@ -4,11 +4,12 @@ import { accountingSets } from '../data/accountingSets'
 import { purchasePlans } from '../data/purchasePlans'
 import type { Purchase, PurchaseItem } from '../data/purchases'
 import { filePurchase, purchases } from '../data/purchases'
+import { privateDetails } from '../data/readers'
 import { newId, now } from '../memory'
 import { dealStatusOf, orderOf } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, details, page, reads } from '../routes'
+import { acts, answers, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, removeRuns, runOf } from '../runs'
 import { takenOf } from '../taken'
@@ -95,13 +96,13 @@ export const purchasing: Area = {
   name: 'purchases',
   routes: [
     reads('/v1/purchase', ownPurchases),
-    details('/v1/purchase/:id/audit', purchases, (record, { company }) => ({
+    privateDetails('/v1/purchase/:id/audit', purchases, (record, { company }) => ({
       purchase: withState(company, record),
       items: record.items,
       dataSet: accountingSets.find(company, record.dataSetId)?.name,
       ...audited(company, record),
     })),
-    details('/v1/purchase/plan/:id', purchasePlans, (record, { company }) => {
+    privateDetails('/v1/purchase/plan/:id', purchasePlans, (record, { company }) => {
       const { documents, items, ...plan } = record
       return { plan: { ...plan, status: approvalOf(company, record) }, items, documents }
     }),

@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { receiptWith } from '../data/companyReceipts'
+import { opened, privateDetails } from '../data/readers'
 import type { Receipt } from '../data/receipts'
 import { fileReceipt, receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
@@ -18,7 +19,7 @@ import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, page, reads } from '../routes'
+import { answers, page, reads } from '../routes'
 import { audited, isReturned, runOf } from '../runs'
 
 function newest(company: Company, query: Call['query'], rows: Receipt[]) {
@@ -88,14 +89,17 @@ export const bookedInvoices: Area = {
   routes: [
     reads('/v1/receipt/page/emp', ownReceipts),
     reads('/v1/receipt/exists', usableReceipts),
-    reads('/v1/receipt/:id/audit', ({ company, params }) => {
-      const receipt = receiptWith(company, params.id)
+    reads('/v1/receipt/:id/audit', (call) => {
+      const { company, params } = call
+      const receipt = opened(receiptWith(company, params.id), call)
       const { process, documents } = audited(company, receipt)
       const { proj, projId } = receipt
       return { receipt: withState(company, receipt), documents, process: process && { ...process, proj, projId } }
     }),
-    details('/v1/receipt/corp/:id', receipts, (receipt, { company }) => withState(company, receipt)),
-    details('/v1/receipt/:id/auth', receipts, ({ authedTo = [] }) => authedTo.map(({ org, emp }) => ({ org, emp }))),
+    privateDetails('/v1/receipt/corp/:id', receipts, (receipt, { company }) => withState(company, receipt)),
+    privateDetails('/v1/receipt/:id/auth', receipts, ({ authedTo = [] }) =>
+      authedTo.map(({ org, emp }) => ({ org, emp })),
+    ),
     answers('POST', '/v1/receipt/batch/v2', create),
     answers('PUT', '/v1/receipt/v3', change),
     answers('POST', '/v1/receipt/auth', handOn),

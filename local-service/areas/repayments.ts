@@ -3,19 +3,20 @@ import type { Company } from '../companies'
 import { cashAccounts } from '../data/cashAccounts'
 import type { Payment } from '../data/payments'
 import { payments } from '../data/payments'
+import { privateDetails } from '../data/readers'
 import type { Repayment } from '../data/repayments'
 import { repayments } from '../data/repayments'
 import { now } from '../memory'
 import { dealStatusOf, openOrder, orderOf, singleOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, details, page, reads } from '../routes'
+import { acts, answers, page, reads } from '../routes'
 import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
 import { needsReading, needsWriting, readersOf } from '../userData'
 
-const detail = details('/v1/repayment/:id', repayments, (repaid, { company }) => {
+const detail = privateDetails('/v1/repayment/:id', repayments, (repaid, { company }) => {
   const { documents, ...repayment } = repaid
   const order = orderOf(company, repaid.id)
   return {

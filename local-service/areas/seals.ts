@@ -1,12 +1,13 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import type { Company } from '../companies'
+import { privateDetails } from '../data/readers'
 import type { Seal } from '../data/seals'
 import { fileSeal, seals } from '../data/seals'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, details, page, reads } from '../routes'
+import { acts, answers, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, removeRuns, runOf } from '../runs'
 import { needsReading } from '../userData'
@@ -79,8 +80,8 @@ export const sealRequests: Area = {
       needsReading(call.user, 'stampManage')
       return listed([...seals.rows(call.company)], call)
     }),
-    details('/v1/stamp/:id', seals, (seal, { company }) => withState(company, seal)),
-    details('/v1/stamp/:id/audit', seals, (seal, { company }) => ({
+    privateDetails('/v1/stamp/:id', seals, (seal, { company }) => withState(company, seal)),
+    privateDetails('/v1/stamp/:id/audit', seals, (seal, { company }) => ({
       stamp: { ...withState(company, seal), stampType: seal.stampTypeList.join('、') },
       ...audited(company, seal),
     })),

@@ -4,6 +4,7 @@ import { feeDiaries } from '../data/feeDiaries'
 import { withInvoices } from '../data/feeInvoices'
 import '../data/instances'
 import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
+import { opened } from '../data/readers'
 import { repayments } from '../data/repayments'
 import { checkFolder } from '../data/sentReceipts'
 import { shopOrders, shownOrder } from '../data/shopOrders'
@@ -36,13 +37,13 @@ function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
   }
 }
 
-const found = (company: Company, id: unknown) => sheetOf(company, id) ?? refuse('单据不存在或已删除')
+const found = (call: Call, id: unknown) => opened(sheetOf(call.company, id) ?? refuse('单据不存在或已删除'), call)
 const statusOf = (company: Company, { id }: Sheet) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
 
 /** A document of any kind, for the page that opens them all. */
 function instance(call: Call, id: unknown) {
   const { company } = call
-  const sheet = found(company, id)
+  const sheet = found(call, id)
   const [run, order] = [runOf(company, id), orderOf(company, id)]
   return {
     ...sheet,
@@ -60,8 +61,10 @@ interface WriteOff {
 }
 
 /** The entry holds what the invoices have left, up to its own rest. */
-function writeOff({ company, body: { sheetId, sheetItemId, invoiceIds = [] } }: Call<WriteOff>) {
-  const sheet = found(company, sheetId)
+function writeOff(call: Call<WriteOff>) {
+  const { company, body } = call
+  const { sheetId, sheetItemId, invoiceIds = [] } = body
+  const sheet = found(call, sheetId)
   const entry = sheet.items.find(({ id }) => id === Number(sheetItemId)) ?? refuse('单据条目不存在')
   if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(statusOf(company, sheet))) refuse('单据审批通过后才能核销')
   if (!invoiceIds.length) refuse('请选择发票')

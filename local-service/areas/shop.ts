@@ -2,6 +2,7 @@ import type { Call } from '../caller'
 import type { Collection, New, Row } from '../collections'
 import type { Company } from '../companies'
 import { holderOf } from '../data/noted'
+import { privateDetails } from '../data/readers'
 import type { CartRow } from '../data/shopBuyers'
 import { billingInfos, cartRows, deliveryAddresses } from '../data/shopBuyers'
 import type { ShopProduct } from '../data/shopGoods'
@@ -260,7 +261,7 @@ export const shop: Area = {
 
     answers('POST', '/v1/mall/order', placeOrder),
     acts('PUT', '/v1/mall/order/:id/cancel', shopOrders, cancel),
-    details('/v1/mall/order/:id/logistics', shopOrders, logistics),
+    privateDetails('/v1/mall/order/:id/logistics', shopOrders, logistics),
 
     ...preferred('/v1/mall/deliveryaddress', deliveryAddresses, ({ name, phone, city, address }) =>
       [name, phone, city, address].includes(''),

@@ -2,6 +2,7 @@ import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import type { Listed } from '../data/listedOrders'
 import { listedOrders } from '../data/listedOrders'
+import { mayOpenOrder, privateDetails } from '../data/readers'
 import type { Receipt } from '../data/receipts'
 import { receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
@@ -11,7 +12,7 @@ import { filesOf, fileWriteOff, isOpenToWriteOff, lineOf, sideOf, sumOf, writeOf
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, page, reads } from '../routes'
+import { answers, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, runOf } from '../runs'
 
@@ -53,7 +54,8 @@ function ordersFor(call: Call, sent: readonly Sent[]) {
     let rest = stored ? cents(leftOf(company, { ...stored, total })) : cents(total)
     if (!orders?.length) refuse('请选择单据')
     return orders.map(({ orderId, verifiedAmount }): [Listed, number] => {
-      const order = all.get(Number(orderId)) ?? refuse('订单不存在')
+      const order = all.get(Number(orderId))
+      if (!order || !mayOpenOrder(order, call)) return refuse('订单不存在')
       const amount = cents(verifiedAmount)
       const title = `单据“${order.title}”`
       if (order.action !== sideOf(receipt)) refuse(`${title}与发票性质不符`)
@@ -144,15 +146,16 @@ export const writingOff: Area = {
   name: 'writeOffs',
   routes: [
     reads('/v1/verfication/page', own),
-    details('/v1/verfication/:id/audit', writeOffs, detail),
-    reads('/v1/verfication/order', ({ company, query }) =>
-      page(
-        listedOrders(company).filter(
-          (order) => order.action === sideOf({ property: query.receiptProperty }) && isOpenToWriteOff(company, order),
-        ),
+    privateDetails('/v1/verfication/:id/audit', writeOffs, detail),
+    reads('/v1/verfication/order', (call) => {
+      const { company, query } = call
+      const side = sideOf({ property: query.receiptProperty })
+      const open = listedOrders(company).filter((order) => order.action === side && isOpenToWriteOff(company, order))
+      return page(
+        open.filter((order) => mayOpenOrder(order, call)),
         query,
-      ),
-    ),
+      )
+    }),
     answers('POST', '/v1/verfication/receipt/valid/v2', check),
     answers('POST', '/v1/verfication/receipt/valid/modify', check),
     answers('POST', '/v1/verfication/v2', (call: Call<Sent>) => create(call, [call.body])),
