@@ -41,10 +41,5 @@ function deliverPdfFiles() {
   for (const path of ['cmaps', 'standard_fonts', 'wasm', 'iccs', 'LICENSE', 'package.json']) copy(path)
 }
 
-/** Expo's commands ask nobody on the network, announce nothing there and download no debugger. */
-export const expoEnvironment = {
-  ...process.env,
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_UNSTABLE_HEADLESS: '1',
-}
+/** Expo's commands ask nobody on the network. */
+export const expoEnvironment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }

@@ -15,7 +15,13 @@ const running = [
     cwd: root,
     // Without a terminal the bundler opens no browser and asks no questions.
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...expoEnvironment, BROWSER: 'none', EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${servicePort}` },
+    env: {
+      ...expoEnvironment,
+      BROWSER: 'none',
+      // Announces nothing on the network, and downloads no debugger.
+      EXPO_UNSTABLE_HEADLESS: '1',
+      EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${servicePort}`,
+    },
   }),
 ]
 const [service, bundler] = running
