@@ -159,7 +159,9 @@ export function receiptWith(company: Company, type: string, index: number, total
 /** The invoice behind a demo document, which names its type. */
 export function receiptOf(company: Company, filing: Filing): Receipt {
   const type = Object.keys(receiptTypes).find((code) => receiptTypes[code] === filing.title) ?? 'DEDICATED'
-  return receiptWith(company, type, filing.id % 20, filing.amount, filing)
+  const receipt = receiptWith(company, type, filing.id % 20, filing.amount, filing)
+  // No other invoice has this number.
+  return receipt.number ? { ...receipt, number: `0${8_300_000 + filing.id}` } : receipt
 }
 
 type Filed = [type: string, State, ((company: Company, receipt: Receipt) => Partial<Receipt>)?]
