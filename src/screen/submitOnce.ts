@@ -7,7 +7,7 @@ export interface Place {
   /** What the user knows it by. All that appears there shares one open question, whatever page sends it. */
   name: string
   /** The records that it is about, where the place is a part of them: those of others are no question then. */
-  records?: readonly number[]
+  records?: readonly (number | string)[]
   /**
    * Reads a number that grows with all that arrives there: the highest id of a list, how many answers a run has. With
    * the number from before, only what may be the matter itself counts.
@@ -29,7 +29,9 @@ const questions = new Set<Question>()
 const isOpenAt = ({ name, records }: Place, question: Question) =>
   question.userId === session.userId &&
   question.place.name === name &&
-  (!records || !question.place.records || records.some((id) => question.place.records?.includes(id)))
+  (!records ||
+    !question.place.records ||
+    records.some((id) => question.place.records?.map(String).includes(String(id))))
 
 /** What a form sent when its answer got lost. It goes with the form: nothing that was typed stays behind. */
 const sentBy = new WeakMap<object, { question: Question; operation: unknown; content: string }>()

@@ -123,6 +123,27 @@ test.each([
   expect(send).toHaveBeenCalledTimes(1)
 })
 
+test('a decision that may have arrived holds up the batch that its run is in, and no other', async () => {
+  const lost = new TransportFailure('unreachable')
+  const historyAudits: object[] = []
+  const read = jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply({ id: 7, historyAudits } as never))
+  jest.spyOn(Api, 'progressHandle').mockImplementationOnce(() => {
+    historyAudits.push({ auditorId: userId })
+    read.mockRejectedValueOnce(lost)
+    return Promise.reject(lost)
+  })
+  const batch = jest.spyOn(Api, 'progressBatchHandle').mockImplementation(() => reply(null))
+  await store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen))
+  for (const ids of [[8], [8, 7], [8, 7]]) await store.dispatch(progressBatchHandle('REJECT', '超标', ids, '', screen))
+  expect(log.filter((text) => text.startsWith('"'))).toEqual([
+    '"网络中断，不确定是否已提交，请在“审批流程”中核对"',
+    '"操作成功"',
+    '"上次提交已成功，本次未提交，请先在“审批流程”中核对"',
+    '"操作成功"',
+  ])
+  expect(batch).toHaveBeenCalledTimes(2)
+})
+
 test('a list that is loaded anew from outside keeps the filters that its pages show', async () => {
   await store.dispatch(geMineApplyList(1, [], 'REJECT', ''))
   await store.dispatch(geMineApprovalList(1, [], undefined, 'AUDIT_STAMP'))
