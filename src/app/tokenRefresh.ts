@@ -51,7 +51,9 @@ function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
   Constants.Token_Valid = true
   if (user) {
     keptLogin.write(user).then(
-      () => session.refreshToken === token.refreshToken && dispatch(setUserData(user, {})),
+      () => {
+        if (session.refreshToken === token.refreshToken) dispatch(setUserData(user, {}))
+      },
       () => log('保存失败：', Constants.Key_UserData),
     )
   }

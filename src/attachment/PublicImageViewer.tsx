@@ -13,7 +13,12 @@ export interface PublicImageViewerHandle {
 
 async function load([key]: string[]) {
   const addresses: string[] = []
-  await ask(() => fileStore.public.address(key), { needsData: true, done: (address) => void addresses.push(address) })
+  await ask(() => fileStore.public.address(key), {
+    needsData: true,
+    done(address) {
+      addresses.push(address)
+    },
+  })
   return addresses
 }
 

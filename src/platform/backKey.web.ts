@@ -48,6 +48,8 @@ export function useBackKey(handler: Handler) {
   useEffect(() => {
     const ask = () => latest.current()
     handlers.push(ask)
-    return () => void handlers.splice(handlers.indexOf(ask), 1)
+    return () => {
+      handlers.splice(handlers.indexOf(ask), 1)
+    }
   }, [])
 }

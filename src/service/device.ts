@@ -63,7 +63,11 @@ export function memoryStore(): KeyValueStore {
   const held = new Map<string, string>()
   return {
     get: async (key) => held.get(key) ?? null,
-    set: async (key, value) => void held.set(key, value),
-    remove: async (key) => void held.delete(key),
+    async set(key, value) {
+      held.set(key, value)
+    },
+    async remove(key) {
+      held.delete(key)
+    },
   }
 }

@@ -88,6 +88,8 @@ export const deviceEvents = {
   listen<E extends EventName>(name: E, heard: (payload: Events[E]) => void): () => void {
     const hearing = listeners.get(name) ?? new Set<Heard>()
     listeners.set(name, hearing.add(heard as Heard))
-    return () => void hearing.delete(heard as Heard)
+    return () => {
+      hearing.delete(heard as Heard)
+    }
   },
 }

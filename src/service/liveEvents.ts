@@ -26,7 +26,10 @@ const clientName = (deviceId: string) =>
 async function open(topic: string, options: IClientOptions, isNewest: () => boolean) {
   const { connect } = await mqttCode().catch(() => ({ connect: undefined }))
   if (!isNewest()) return
-  if (!connect) return void setTimeout(() => open(topic, options, isNewest), pause)
+  if (!connect) {
+    setTimeout(() => open(topic, options, isNewest), pause)
+    return
+  }
 
   client?.end(true)
   const opened = connect(`${deployment.apiHost.replace(/^http/, 'ws')}/mow`, options)

@@ -44,7 +44,9 @@ export const getTravelOrderDetail =
 /** Counts what lies in the cart, for its badge. A failure leaves the old count. */
 export const getCartProductCount = (): Thunk => (dispatch) =>
   Api.getShopCartCount().then(
-    ({ data }) => data !== null && dispatch({ type: 'CartProductCount', cartProductCount: data }),
+    ({ data }) => {
+      if (data !== null) dispatch({ type: 'CartProductCount', cartProductCount: data })
+    },
     () => {},
   )
 
