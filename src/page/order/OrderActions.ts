@@ -32,7 +32,7 @@ export const getPersonalOrderList = narrowed((sent) => Api.getPersonalOrderList(
 export const getFinaceAllOrderList = narrowed((sent) => Api.getFinaceAllOrderList(sent))
 
 const stored =
-  (stem: Parameters<typeof slicePage<OrderStem>>[0], read: typeof Api.getDayOrderList) =>
+  (stem: OrderStem, read: typeof Api.getDayOrderList) =>
   (page: number, held: Order[]): Thunk =>
   () =>
     loadPage({ page, held, into: slicePage(stem), ask: read, empty: nothing })
