@@ -98,3 +98,9 @@ export const newest =
     const rows = data?.list ?? []
     return Math.max(0, ...(before === undefined ? rows : rows.filter(mayBe)).map(({ id }) => Number(id)))
   }
+
+/** The mark of a change that leaves no row of its own: the record shows it, or it doesn't. */
+export const whether =
+  (isSo: () => Promise<boolean>): Place['mark'] =>
+  async (before) =>
+    before === undefined ? 0 : Number(await isSo())

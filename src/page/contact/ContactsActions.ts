@@ -1,7 +1,8 @@
+import { sameAccounts } from '@/page/payment/account/sameAccounts'
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -13,6 +14,7 @@ import type {
   HiddenDetails,
   SentAccount,
 } from '@/service/endpoints/contactsApi'
+import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -51,35 +53,52 @@ function contactChanged() {
 }
 
 const facts = ['name', 'avatar', 'corp', 'role', 'phone', 'address', 'email', 'qq', 'wechat'] as const
-const numbersOf = (accounts?: readonly Partial<SentAccount>[] | null) =>
-  (accounts ?? [])
-    .flatMap(({ accountNo, delete: isGone }) => (isGone ? [] : accountNo))
-    .sort()
-    .join()
+
+const stored = async (id: number) => (await Api.GetContactsDetail(undefined, id)).data
 
 /** Whether the service keeps a counterparty just as the form has sent it. */
 async function isKept(sent: ContactBody, id: number) {
-  const { data } = await Api.GetContactsDetail(undefined, id)
+  const data = await stored(id)
   return (
     !!data &&
     facts.every((fact) => (data.contact[fact] ?? '') === (sent[fact] ?? '')) &&
-    numbersOf(data.aliAccount) === numbersOf(sent.aliAccounts) &&
-    numbersOf(data.bankAccount) === numbersOf(sent.bankAccounts)
+    sameAccounts(data.aliAccount, sent.aliAccounts) &&
+    sameAccounts(data.bankAccount, sent.bankAccounts)
   )
 }
 
-/** The same of a new one, whose id only the service knows. */
-async function isAdded(sent: ContactBody) {
-  const { data } = await Api.GetContactsList()
-  const alike = (data ?? []).flatMap((section) => section.data).filter(({ name }) => name === sent.name)
-  return alike.length > 0 && isKept(sent, Math.max(...alike.map(({ id }) => id)))
+/** New accounts of which an answer got lost may be there already: sent without their ids they would be there twice. */
+async function withIds(sent: ContactBody): Promise<ContactBody> {
+  const isNew = ({ id }: SentAccount) => id === undefined
+  if (![...sent.aliAccounts, ...sent.bankAccounts].some(isNew)) return sent
+  const data = await stored(sent.id!)
+  const known = (accounts: SentAccount[], kept: PayeeAccount[] | null = []) =>
+    accounts.map((account) => {
+      const isIt = ({ id, accountNo }: PayeeAccount) =>
+        accountNo === account.accountNo && accounts.every((other) => other.id !== id)
+      return isNew(account) ? { ...account, id: kept?.find(isIt)?.id } : account
+    })
+  return {
+    ...sent,
+    aliAccounts: known(sent.aliAccounts, data?.aliAccount),
+    bankAccounts: known(sent.bankAccounts, data?.bankAccount),
+  }
 }
+
+const counterparties = async () => ((await Api.GetContactsList()).data ?? []).flatMap(({ data }) => data)
 
 export const AddContacts =
   (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () => {
-    const add = () => Api.AddContacts(counterparty)
-    return ask(() => sendOnce(navigation, add, () => isAdded(counterparty)), {
+    const place = {
+      name: '往来方',
+      async mark(before?: number) {
+        const all = await counterparties()
+        const mayBe = before === undefined ? all : all.filter(({ name }) => name === counterparty.name)
+        return Math.max(0, ...mayBe.map(({ id }) => id))
+      },
+    }
+    return ask(() => submitOnce(navigation, place, Api.AddContacts, counterparty), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('添加成功')
@@ -89,12 +108,14 @@ export const AddContacts =
     })
   }
 
+const edit = async (counterparty: ContactBody) => Api.EditContacts(await withIds(counterparty))
+
 export const EditContacts =
   (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () => {
-    // Sent twice, the new accounts among them would be there twice.
-    const edit = () => Api.EditContacts(counterparty)
-    return ask(() => sendOnce(navigation, edit, () => isKept(counterparty, counterparty.id!)), {
+    const id = counterparty.id!
+    const place = { name: '往来方', records: [id], mark: whether(() => isKept(counterparty, id)) }
+    return ask(() => submitOnce(navigation, place, edit, counterparty), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('编辑成功')
@@ -108,11 +129,9 @@ export const EditContacts =
 export const DeleteContacts =
   (id: number, { navigation }: Pick<Screen, 'navigation'>, deleted?: () => void): Thunk =>
   () => {
-    const isGone = async () => {
-      const { data } = await Api.GetContactsList()
-      return !!data && data.every((section) => section.data.every((contact) => contact.id !== id))
-    }
-    return ask(() => sendOnce(navigation, () => Api.DeleteContacts(undefined, id), isGone), {
+    const isGone = async () => (await counterparties()).every((contact) => contact.id !== id)
+    const place = { name: '往来方', records: [id], mark: whether(isGone) }
+    return ask(() => submitOnce(navigation, place, Api.DeleteContacts, undefined, id), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('删除成功')

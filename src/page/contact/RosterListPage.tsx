@@ -43,6 +43,8 @@ export function RosterListPage() {
       <PinyinSearchBar ref={screen.part('search')} resultData={(found) => screen.setState({ found })} />
       <RefreshIndexedList
         {...list}
+        // Whom the search finds came with an earlier answer: a failed one must not hide them.
+        {...(found.length > 0 && { showException: false })}
         {...(findsNobody && { showException: true, exceptionInfo: '暂无联系人信息', exceptionIcon: 'no_data' })}
         data={found}
         renderRow={(person) => <PersonRow person={person} hidden="用户已隐藏" onPress={() => open(person)} />}

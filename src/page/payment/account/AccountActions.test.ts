@@ -7,11 +7,20 @@ import type { Thunk } from '@/store/createAppStore'
 import { ContactAccountActions, MineAccountActions } from './AccountActions'
 
 const { dispatch } = createAppStore()
-const sent = jest.spyOn(HttpClient, 'sendRequest').mockResolvedValue({ code: 200, data: null })
+/** What the owner has by now. */
+let held: PayeeAccount[]
+const sent = jest.spyOn(HttpClient, 'sendRequest').mockImplementation(async (path, method) => {
+  const isContact = path.startsWith('/v1/contact')
+  const read = () => (isContact ? { contact: {}, aliAccount: held, bankAccount: held } : held)
+  return { code: 200, data: method === 'GET' ? read() : null }
+})
+/** The requests that change something. */
+const changes = () => sent.mock.calls.filter(([, method]) => method !== 'GET')
 const events = jest.spyOn(deviceEvents, 'emit')
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
+  held = []
 })
 
 const goBackAfter = jest.fn()
@@ -42,7 +51,7 @@ test.each<[what: string, action: Thunk, request: [method: string, path: string, 
   ],
 ])('%s', async (_, action, [method, path, body]) => {
   await dispatch(action)
-  expect(sent.mock.calls.map(([path, method, body]) => [method, path, body])).toEqual([[method, path, body]])
+  expect(changes().map(([path, method, body]) => [method, path, body])).toEqual([[method, path, body]])
 })
 
 test('a refused edit tells nobody and keeps the form open', async () => {
@@ -77,23 +86,32 @@ test.each([
 
 const saved = { ...typed, id: 9, accountType: 'BANK', isDefault: false } as const
 const list = { state: { accountList: [saved] }, setState() {} } as never
+const old = { ...typed, id: 8, accountType: 'BANK' } as const
 test.each<[what: string, change: Thunk, before: PayeeAccount[], after: PayeeAccount[], told: string]>([
-  ['added', MineAccountActions.createBankAccount(typed, form), [], [saved], '添加成功'],
+  ['added', MineAccountActions.createBankAccount(typed, form), [old], [old, saved], '添加成功'],
   [
     'edited',
-    MineAccountActions.modifyBankAccount(9, typed, form),
-    [saved],
+    MineAccountActions.modifyBankAccount(9, { ...typed, subBranch: '城西支行' }, form),
     [{ ...saved, isDefault: true }],
+    [{ ...saved, isDefault: true, subBranch: '城西支行' }],
     '修改成功',
   ],
   ['deleted', MineAccountActions.deleteAccount(saved, list), [saved], [], 'Notify_Modify_From_Bank_Account'],
-])('an account that was %s counts as such, also when the answer got lost', async (_, change, before, after, told) => {
-  sent.mockRejectedValueOnce(new TransportFailure('timeout'))
-  for (const data of [before, after]) {
-    expect(events.mock.calls.flat()).not.toContain(told)
-    sent.mockResolvedValueOnce({ code: 200, data })
-    await dispatch(change)
-  }
+])('an account that was %s counts as such once the service has it', async (_, change, before, after, told) => {
+  held = before
+  const lose = (has: PayeeAccount[]) =>
+    sent.mockImplementation(async (_path, method) => {
+      if (method === 'GET') return { code: 200, data: held }
+      held = has
+      throw new TransportFailure('unreachable')
+    })
+  const usual = sent.getMockImplementation()
+  lose(before)
+  await dispatch(change)
+  expect(events.mock.calls.flat()).not.toContain(told)
+  lose(after)
+  await dispatch(change)
   expect(events.mock.calls.flat()).toContain(told)
-  expect(sent.mock.calls.filter(([, method]) => method !== 'GET')).toHaveLength(1)
+  expect(changes()).toHaveLength(2)
+  sent.mockImplementation(usual)
 })

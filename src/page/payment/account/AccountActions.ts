@@ -1,9 +1,10 @@
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
@@ -12,6 +13,7 @@ import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { fillDefaults } from './heldAccounts'
 import type { PayeeForm } from './heldAccounts'
+import { isSameAccount } from './sameAccounts'
 
 type AccountType = PayeeAccount['accountType']
 /** An account as its form holds it. */
@@ -27,6 +29,8 @@ type AccountForm = Pick<
 
 /** Where the accounts of a contact and the user's own differ. */
 interface Owner {
+  /** Where the user finds them. */
+  place: string
   list(type: AccountType, contactId?: number): Replied<PayeeAccount[] | null | undefined>
   create(account: Saved): Replied<unknown>
   modify(account: PayeeAccount): Replied<unknown>
@@ -40,20 +44,12 @@ interface Owner {
 const changed = { ALIPAY: 'Notify_Modify_From_Alipay_Account', BANK: 'Notify_Modify_From_Bank_Account' } as const
 const editErrors = { toast: Tool.showErrorToast, fault: '网络出错' }
 
-const facts = ['accountNo', 'accountName', 'bank', 'subBranch', 'province', 'city'] as const
-
 function accountActions(owner: Owner) {
-  /** After an answer that got lost, the owner's accounts tell whether the change has arrived. */
-  const changeOnce = (
-    form: object,
-    { accountType, contactId }: Pick<PayeeAccount, 'accountType' | 'contactId'>,
-    send: () => Replied<unknown>,
-    hasArrived: (accounts: PayeeAccount[]) => boolean,
-  ) =>
-    sendOnce(form, send, async () => {
-      const { data } = await owner.list(accountType, contactId)
-      return !!data && hasArrived(data)
-    })
+  const accountsOf = async ({ accountType, contactId }: Pick<PayeeAccount, 'accountType' | 'contactId'>) => {
+    const { data } = await owner.list(accountType, contactId)
+    if (!data) throw new TransportFailure('unreadable')
+    return data
+  }
 
   const load =
     (type: AccountType) =>
@@ -77,8 +73,15 @@ function accountActions(owner: Owner) {
     (typed: Typed, { navigation }: AccountForm): Thunk =>
     () => {
       const account = { ...typed, accountType }
-      const isAdded = (accounts: PayeeAccount[]) => accounts.some(({ accountNo }) => accountNo === typed.accountNo)
-      return ask(() => changeOnce(navigation, account, () => owner.create(account), isAdded), {
+      const place = {
+        name: owner.place,
+        async mark(before?: number) {
+          const all = await accountsOf(account)
+          const mayBe = before === undefined ? all : all.filter(({ accountNo }) => accountNo === typed.accountNo)
+          return Math.max(0, ...mayBe.map(({ id }) => id))
+        },
+      }
+      return ask(() => submitOnce(navigation, place, owner.create, account), {
         ...editErrors,
         done() {
           deviceEvents.emit(owner.added[accountType])
@@ -93,14 +96,15 @@ function accountActions(owner: Owner) {
     (id: number, typed: Typed, { params, navigation }: AccountForm): Thunk =>
     () => {
       const saved: PayeeAccount = { ...typed, id, accountType }
-      const isKept = (accounts: PayeeAccount[]) =>
-        accounts.some(
+      const isKept = async () =>
+        (await accountsOf(saved)).some(
           (account) =>
             account.id === id &&
             (!owner.keepsDefault || account.isDefault === saved.isDefault) &&
-            facts.every((fact) => account[fact] === saved[fact]),
+            isSameAccount(account, saved),
         )
-      return ask(() => changeOnce(navigation, saved, () => owner.modify(saved), isKept), {
+      const place = { name: owner.place, records: [id], mark: whether(isKept) }
+      return ask(() => submitOnce(navigation, place, owner.modify, saved), {
         ...editErrors,
         done() {
           Tool.showSucToast('修改成功')
@@ -127,8 +131,9 @@ function accountActions(owner: Owner) {
     (account: PayeeAccount, screen: AccountListScreen): Thunk =>
     (dispatch) => {
       const { id, accountNo: was, isDefault } = account
-      const isGone = (accounts: PayeeAccount[]) => accounts.every((account) => account.id !== id)
-      return ask(() => changeOnce(screen, account, () => owner.remove(id), isGone), {
+      const isGone = async () => (await accountsOf(account)).every((each) => each.id !== id)
+      const place = { name: owner.place, records: [id], mark: whether(isGone) }
+      return ask(() => submitOnce(screen, place, owner.remove, id), {
         ...editErrors,
         done() {
           for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id, was })
@@ -157,6 +162,7 @@ const isCard = ({ accountType }: Saved) => accountType === Constants.BANK
 /** The accounts of a contact. A card of theirs is never sent as the default. */
 export const ContactAccountActions = {
   ...accountActions({
+    place: '往来方',
     async list(type, contactId) {
       const { data, ...reply } = await Api.GetContactsDetail(undefined, contactId)
       return { ...reply, data: data && ((type === Constants.BANK ? data.bankAccount : data.aliAccount) ?? []) }
@@ -176,6 +182,7 @@ export const ContactAccountActions = {
 /** The user's own accounts. */
 export const MineAccountActions = {
   ...accountActions({
+    place: '我的账户',
     list: (type) => Api.getMineAccountList({ type }),
     create: Api.createMineAccount,
     modify: ({ id, ...account }) => Api.modifyMineAccount({ ...account, accountId: id }),
