@@ -28,7 +28,9 @@ export function serveLiveEvents(server: FastifyInstance) {
   const send = (personId: number, payload: string) =>
     broker?.publish(
       { cmd: 'publish', qos: 1, dup: false, retain: false, topic: topicOf(personId), payload },
-      (failure) => failure && console.error(failure),
+      (failure) => {
+        if (failure) console.error(failure)
+      },
     )
 
   async function open() {

@@ -7,7 +7,9 @@ const sent = kept<string, { code: string; expires: number }>()
 const listeners: ((phone: string, code: string) => void)[] = []
 
 /** Where codes become visible, as there is no phone that they could reach. */
-export const onCode = (listener: (phone: string, code: string) => void) => void listeners.push(listener)
+export function onCode(listener: (phone: string, code: string) => void) {
+  listeners.push(listener)
+}
 
 export function sendCode(phone: unknown) {
   if (typeof phone !== 'string' || !/^1\d{10}$/.test(phone)) return refuse('手机号不合法')

@@ -42,7 +42,9 @@ const all: { rows(company: Company): unknown }[] = []
 const running = kept<number, true>()
 
 /** Ends the past that the demo data tells of: followers hear of all that happens from now on. */
-export const beginNews = (company: Company) => void running.set(company.id, true)
+export function beginNews(company: Company) {
+  running.set(company.id, true)
+}
 
 /**
  * Rows of one kind, kept for each company apart. `demo` gives the first rows of a demo company, newest first;
@@ -108,7 +110,9 @@ export function collection<Kept extends Row>(
       rows(company).splice(rows(company).indexOf(row), 1)
     },
     changed: (company, row) => tell(company, row, false),
-    follow: (heard) => void followers.push(heard),
+    follow(heard) {
+      followers.push(heard)
+    },
   }
   all.push(made)
   return made

@@ -7,7 +7,9 @@ const nowhere: Carry = () => {}
 let carry = nowhere
 
 /** Where events go from now on. Without a place nobody hears them. */
-export const carryEvents = (by = nowhere) => void (carry = by)
+export function carryEvents(by = nowhere) {
+  carry = by
+}
 
 /** Tells people of a change the moment it happens. Somebody who is named twice hears it once. */
 export function tell(personIds: Iterable<number>, event: LiveEvent, eventData: unknown = null) {

@@ -18,4 +18,7 @@ export function forgetAll() {
 export const newId = () => ++lastId
 
 /** The present moment; two calls never answer the same one, so that "newest first" is always clear. */
-export const now = () => (lastMoment = Math.max(Date.now(), lastMoment + 1))
+export function now() {
+  lastMoment = Math.max(Date.now(), lastMoment + 1)
+  return lastMoment
+}

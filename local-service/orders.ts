@@ -53,7 +53,9 @@ export const dealStatusOf = (order: Order | undefined) => order && dealStates[or
 const waiting: ((company: Company) => void)[] = []
 
 /** For documents whose order comes on a day of its own: `openDue` opens those that are due, before every call. */
-export const opensLater = (openDue: (company: Company) => void) => void waiting.push(openDue)
+export function opensLater(openDue: (company: Company) => void) {
+  waiting.push(openDue)
+}
 
 export const openDueOrders = (company: Company) => waiting.forEach((openDue) => openDue(company))
 

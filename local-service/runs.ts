@@ -141,7 +141,11 @@ export function submit(
 /** Brings the run to its next node, or to its end when there is none. */
 function goOn(run: Run, ending: Run['status'], at: number) {
   const [next] = run.futureAudits
-  if (next) return void Object.assign(next, { active: true, startTime: at })
+  if (next) {
+    next.active = true
+    next.startTime = at
+    return
+  }
   run.status = ending
   if (run.pays) openOrder(companyOf(run), run.objectId, at)
 }

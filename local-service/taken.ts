@@ -13,7 +13,9 @@ export interface Taking {
 const takers: ((company: Company) => Taking[])[] = []
 
 /** From now on these records count wherever it is asked what is left of something. */
-export const takes = (taker: (company: Company) => Taking[]) => void takers.push(taker)
+export function takes(taker: (company: Company) => Taking[]) {
+  takers.push(taker)
+}
 
 const cents = (amount: number | undefined) => Math.round((amount ?? 0) * 100)
 

@@ -22,13 +22,17 @@ const notedOf = (company: Company): Noted[] => [
     creatorId: record.creatorId,
     holder: record.dealingId ?? record.expenseId,
     isCancelled: 'isCancelled' in record && record.isCancelled,
-    hold: (by?: number) => void (record.dealingId = by),
+    hold(by?: number) {
+      record.dealingId = by
+    },
   })),
   ...travelOrders.rows(company).map((trip) => ({
     id: trip.id,
     creatorId: trip.creatorId,
     holder: trip.expenseId,
-    hold: (by?: number) => void (trip.expenseId = by),
+    hold(by?: number) {
+      trip.expenseId = by
+    },
   })),
 ]
 
