@@ -54,6 +54,8 @@ export interface Events {
   Notify_Modify_Check_Address: string
   Notify_Modify_Check_Billing: string
   productBillListChanged: unknown
+  /** Goods were ordered from it. */
+  shopCartChanged: unknown
   Notify_Refresh_Invoice_List: unknown
   Notify_Refresh_Invoice_Apply: unknown
   Notify_Refresh_Receipt_Folder: unknown

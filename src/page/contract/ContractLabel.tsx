@@ -15,7 +15,7 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { ask } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
@@ -84,17 +84,18 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
   const save = () => {
     if (Tool.isEmptyString(name.current)) return tell('请输入子分类名称')
     const wanted = { type, name: name.current }
-    let found: ContractCategory | undefined
-    const hasArrived = async () => {
-      const { data } = await Api.contractLabel({ type })
-      found = data?.find((category) => category.name === wanted.name)
-      return !!found
+    const namesakes = async () =>
+      ((await Api.contractLabel({ type })).data ?? []).filter((category) => category.name === wanted.name)
+    const place = { name: '合同类型', mark: async () => Math.max(0, ...(await namesakes()).map(({ id }) => id)) }
+    const add = async () => {
+      const reply = await submitOnce(name, place, Api.createContractLabel, wanted)
+      if (!reply.arrived) return reply
+      return { ...reply, data: (await namesakes()).find(({ id }) => id === reply.arrived) }
     }
-    void ask(() => sendOnce(name, () => Api.createContractLabel(wanted), hasArrived), {
+    void ask(add, {
       toast: tell,
       done(added, msg) {
-        const category = added ?? found
-        if (category) newType(category)
+        if (added) newType(added)
         else tell(msg || '新增失败，请重试')
       },
     })

@@ -1,7 +1,7 @@
 import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
 import { isUnseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -50,13 +50,15 @@ export const writeoffMineBill =
     told = '提交成功',
   ): Thunk =>
   () => {
-    const send = () => Api.writeoffMineBill({ sheetId, sheetItemId, invoiceIds })
-    const hasArrived = async () => {
-      const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
-      const entry = data?.items?.find(({ id }) => id === sheetItemId)
-      return invoiceIds.every((id) => entry?.invoices?.some((invoice) => invoice.id === id))
+    const place = {
+      name: '我的单据',
+      records: [sheetItemId],
+      async mark() {
+        const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
+        return data?.items?.find(({ id }) => id === sheetItemId)?.invoices?.length ?? 0
+      },
     }
-    return ask(() => sendOnce(screen, send, hasArrived), {
+    return ask(() => submitOnce(screen, place, Api.writeoffMineBill, { sheetId, sheetItemId, invoiceIds }), {
       ...decisionErrors,
       done() {
         deviceEvents.emit('Notify_Refresh_Receipt_Folder')

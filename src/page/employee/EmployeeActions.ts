@@ -2,7 +2,7 @@ import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { ask, noErrors } from '@/screen/ask'
 import type { Asking } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -153,8 +153,9 @@ export const removeEmployee =
       const { data } = await Api.getEmployeeDetail(undefined, id)
       return data?.status === 'DISABLED' && (!hasLeft || data.empStatus === 'DISSMISSION')
     }
-    const remove = () => Api.removeEmployee(undefined, `${id}/remove?flag=${hasLeft}`)
-    return ask(() => sendOnce(navigation, remove, isRemoved), {
+    const place = { name: '员工管理', records: [id], mark: whether(isRemoved) }
+    const change = `${id}/remove?flag=${hasLeft}`
+    return ask(() => submitOnce(navigation, place, Api.removeEmployee, undefined, change), {
       ...afterClosing(close),
       done() {
         close()

@@ -1,4 +1,4 @@
-import { sendOnce } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import { Api } from '@/service/Api'
 import type { AccountState, EmployeeBody, EmpStatus, Gender, JobLevel } from '@/service/endpoints/employeeApi'
 import { deviceEvents } from '@/service/events'
@@ -79,17 +79,11 @@ export interface FormKind<Params> {
   tells: { after: number; run(record: EmployeeBody, dispatch: Dispatch): void }
 }
 
-/** A second employee for one person would be hard to get rid of: after a lost answer the list says whether there is one. */
-const addOnce = (body: EmployeeBody, form: object) =>
-  sendOnce(
-    form,
-    () => Api.addNewEmployee(body),
-    async () => {
-      const { data } = await Api.getEmployeeList({ pageNum: 1, pageSize: 10 })
-      const { phone, empNo, name } = body
-      return !!data?.list?.some((each) => each.phone === phone && each.empNo === empNo && each.name === name)
-    },
-  ) as ReturnType<typeof Api.addNewEmployee>
+/** A second employee for one person would be hard to get rid of. */
+const addOnce = (body: EmployeeBody, form: object) => {
+  const place = { name: '员工管理', mark: newest(Api.getEmployeeList, ({ phone }) => phone === body.phone) }
+  return submitOnce(form, place, Api.addNewEmployee, body)
+}
 
 export const addKind: FormKind<EmployeeRoutes['EmployeeAdd']> = {
   title: '新增员工',

@@ -1,6 +1,6 @@
 import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -90,8 +90,12 @@ export const invoiceAuthed =
   (receiptId: number, people: readonly Person[], screen: Pick<Screen, 'dispatch' | 'navigation'>): Thunk =>
   () => {
     const authes = people.map(({ id, name }) => ({ receiptId, emp: name, empId: id }))
-    const hasArrived = async () => !!(await Api.getAuthedObject(undefined, `${receiptId}/auth`)).data?.length
-    return ask(() => sendOnce(screen, () => Api.invoiceAuthed({ authes }), hasArrived), {
+    const place = {
+      name: '发票列表',
+      records: [receiptId],
+      mark: async () => (await Api.getAuthedObject(undefined, `${receiptId}/auth`)).data?.length ?? 0,
+    }
+    return ask(() => submitOnce(screen, place, Api.invoiceAuthed, { authes }), {
       failed: '转交失败',
       done() {
         void screen.dispatch(getInvoiceList(1, []))

@@ -1,9 +1,8 @@
-import { fileOnce } from '@/page/approval/form/fileOnce'
 import { loadRows } from '@/page/receipt/FolderListActions'
 import { ask } from '@/screen/ask'
 import { ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { sendOnce } from '@/screen/sendOnce'
+import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -17,7 +16,7 @@ import type {
   WaitingInvoice,
 } from '@/service/endpoints/invoiceApi'
 import type { Thunk } from '@/store/createAppStore'
-import { endWaiting } from './endWaiting'
+import { applicationAs, endWaiting } from './endWaiting'
 
 /** Loads the company's invoices of one side, "IN" or "OUT". */
 export const getInvoiceCorpPage =
@@ -112,17 +111,15 @@ async function isWaiting(invoiceId: number, entryId: number) {
   }
 }
 
-function decides(decide: (id: number, entryId: number) => Promise<ApiReply>) {
-  // Whether one decision has arrived says nothing of the other: each page has a form of its own for either.
-  const forms = new WeakMap<object, object>()
-  return (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
-    () => {
-      const form = forms.get(screen) ?? {}
-      forms.set(screen, form)
-      const send = () => decide(id, entryId)
-      return ask(() => sendOnce(form, send, async () => !(await isWaiting(id, entryId))), sent(screen))
-    }
-}
+const decides =
+  (decide: (id: number, entryId: number) => Promise<ApiReply>) =>
+  (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
+  () => {
+    const mark = whether(async () => !(await isWaiting(id, entryId)))
+    const place = { name: '待确认的发票', records: [id], mark }
+    // That it waits no longer doesn't tell who decided, nor how: what was pressed before is no success of this press.
+    return ask(() => submitOnce({}, place, decide, id, entryId), sent(screen))
+  }
 
 /** Accepts an invoice for the entry of a document. */
 export const getInvoiceUnconfirmAgree = decides((id, entryId) =>
@@ -133,25 +130,23 @@ export const getInvoiceUnconfirmReject = decides((id, entryId) =>
   Api.getInvoiceUnconfirmReject(undefined, `${id}?sheetItemId=${entryId}`),
 )
 
-const newestRecord = async () => (await Api.getInvoiceRecordList({ pageNum: 1, pageSize: 1 })).data?.list?.[0]?.id
+const applications = { name: '申请记录', mark: newest(Api.getInvoiceRecordList) }
 
 export const addInvoiceInfoApply =
   (application: ReceiptApplyData, screen: Sender): Thunk =>
   () =>
-    ask(() => fileOnce(screen, () => Api.addInvoiceInfoApply(application), newestRecord), {
+    ask(() => submitOnce(screen, applications, Api.addInvoiceInfoApply, application), {
       done: () => screen.submitSucMenu.show('提交成功'),
     })
 
 /** Sends an application again that was rejected or withdrawn. */
 export const editInvoiceInfoApply =
   (application: ReceiptApplyData & { id: number }, screen: Sender & Refresher): Thunk =>
-  () => {
-    const hasArrived = async () => {
-      const { data } = await Api.getInvoiceInfoApplyDetail(undefined, application.id)
-      return data?.apply?.status === 'WAITING'
-    }
-    return ask(() => sendOnce(screen, () => Api.editInvoiceInfoApply(application), hasArrived), sent(screen))
-  }
+  () =>
+    ask(
+      () => submitOnce(screen, applicationAs('WAITING', application.id), Api.editInvoiceInfoApply, application),
+      sent(screen),
+    )
 
 export const withdrawInvoiceInfoApply =
   (
@@ -159,7 +154,7 @@ export const withdrawInvoiceInfoApply =
     { navigation, params }: Pick<Screen<object, { refreshList?: () => void }>, 'navigation' | 'params'>,
   ): Thunk =>
   () =>
-    ask(() => endWaiting(id, 'WITHDRAW', navigation, () => Api.withdrawInvoiceInfoApply(undefined, `?id=${id}`)), {
+    ask(() => endWaiting(id, 'WITHDRAW', navigation, Api.withdrawInvoiceInfoApply, undefined, `?id=${id}`), {
       done() {
         navigation.goBack()
         params.refreshList?.()

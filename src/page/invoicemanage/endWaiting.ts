@@ -1,18 +1,19 @@
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce, whether } from '@/screen/submitOnce'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 
-/**
- * Issues, rejects or withdraws an application once: after an answer that got lost it is read again. `page` is what lives
- * as long as the page that asks.
- */
-export const endWaiting = (
+/** An application for an invoice, of which it shows whether it has this state. */
+export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id = 0) => ({
+  name: '申请记录',
+  records: [id],
+  mark: whether(async () => (await Api.getInvoiceInfoApplyDetail(undefined, id)).data?.apply?.status === status),
+})
+
+/** Issues, rejects or withdraws an application once. `page` is what lives as long as the page that asks. */
+export const endWaiting = <Sent extends unknown[]>(
   id: number | undefined,
   status: 'DONE' | 'REJECT' | 'WITHDRAW',
   page: object,
-  send: () => Promise<ApiReply>,
-) =>
-  sendOnce(page, send, async () => {
-    const { data } = await Api.getInvoiceInfoApplyDetail(undefined, id)
-    return data?.apply?.status === status
-  })
+  operation: (...sent: Sent) => Promise<ApiReply>,
+  ...sent: Sent
+) => submitOnce(page, applicationAs(status, id), operation, ...sent)

@@ -2,7 +2,7 @@ import type { UploadItem } from '@/attachment/files'
 import { toAttachment } from '@/attachment/files'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce, arrivedText } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -50,10 +50,12 @@ interface LoanForm {
   submitSucMenu: { show(text: string): void }
 }
 
+const place = { name: '贷款记录', mark: newest(Api.getVarloPage) }
+
 export const applyLoan =
   (application: SentLoan, form: LoanForm): Thunk =>
   () =>
-    ask(() => addOnce(form, Api.getVarloPage, () => Api.applyLoan(application)), {
+    ask(() => submitOnce(form, place, Api.applyLoan, application), {
       async done(answered) {
         // Its answer got lost, but the service has it.
         const data =
@@ -61,7 +63,7 @@ export const applyLoan =
         if (!data) return
         form.setState({ data })
         form.params.refreshList?.()
-        form.submitSucMenu.show(arrivedText(form, '申请成功，请耐心等待审批'))
+        form.submitSucMenu.show('申请成功，请耐心等待审批')
       },
     })
 

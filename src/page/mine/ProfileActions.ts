@@ -1,6 +1,5 @@
 import { setUserInfo } from '@/page/login/UserActions'
 import { ask } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { isLost } from '@/service/ApiReply'
@@ -31,22 +30,27 @@ export const updateEmail = edit('email', (value) => Api.updateEmail({ value }))
 export const updateQQ = edit('qq', (value) => Api.updateQQ({ value }))
 export const updateWechat = edit('wechat', (value) => Api.updateWechat({ value }))
 
+/** Forms whose answer got lost: the service may refuse the old password because the new one holds by now. */
+const unsure = new WeakSet<object>()
+
 /** A new login password ends the session: the user logs in with it. */
 export const modifyPassword =
   (originPwd: string, newPwd: string, screen: Leaver): Thunk =>
   () => {
     const change = (originPwd: string) => Api.modifyPassword({ originPwd, newPwd })
-    // Only when it is the password by now does the service take the new one for the old.
-    const hasArrived = async () => {
+    const changeOnce = async () => {
       try {
-        await change(newPwd)
-        return true
+        return await change(originPwd)
       } catch (failure) {
-        if (isLost(failure)) throw failure
-        return false
+        if (isLost(failure)) unsure.add(screen)
+        if (!unsure.has(screen)) throw failure
+        // Only when it is the password by now does the service take the new one for the old.
+        return await change(newPwd).catch(() => {
+          throw failure
+        })
       }
     }
-    return ask(() => sendOnce(screen, () => change(originPwd), hasArrived), {
+    return ask(changeOnce, {
       failed: Constants.Net_Err,
       done() {
         Tool.showToast('修改成功')

@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce, arrivedText } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -28,16 +28,20 @@ export const setMineFeedListFooter = (showFoot: FootState) => ({
 
 type NoteForm = Pick<Screen<object, NotebookRoutes['MakeNote']>, 'params' | 'navigation'>
 
+const place = {
+  name: '我的费用',
+  mark: newest((paging) => Api.getMineFeedList({ ...paging, unused: true })),
+}
+
 /** Files a record, or changes the one with this id. The form closes, or begins the next record in its place. */
 export const saveFeed =
   (record: SentFee, form: NoteForm, id?: number, beginNext?: () => void): Thunk =>
   () => {
-    const list = (paging: { pageNum: number; pageSize: number }) => Api.getMineFeedList({ ...paging, unused: true })
     const isNew = id === undefined
-    return ask(() => (isNew ? addOnce(form, list, () => Api.addFeed(record)) : Api.modifyFeed({ ...record, id })), {
+    return ask(() => (isNew ? submitOnce(form, place, Api.addFeed, record) : Api.modifyFeed({ ...record, id })), {
       failed: isNew ? '新增失败' : '修改失败',
       done() {
-        Tool.showToast(isNew ? arrivedText(form, '新增成功') : '修改成功')
+        Tool.showToast(isNew ? '新增成功' : '修改成功')
         form.params?.saved?.()
         if (beginNext) beginNext()
         else form.navigation.goBack()

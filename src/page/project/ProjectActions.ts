@@ -3,8 +3,7 @@ import { getFollowData } from '@/page/mine/PersonalActions'
 import { ask, askRows, noErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
-import { addOnce, arrivedText } from '@/screen/sendOnce'
-import type { Listing } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
@@ -96,12 +95,9 @@ export const getAddProject =
   () => {
     const project = { ...projectFacts(screen.state), members: membersOf(screen.state) }
     // The list is the whole company's: what a colleague has added meanwhile is not this one.
-    const namesakes: Listing = async (paging) => {
-      const reply = await Api.getProjectList(paging)
-      return { ...reply, data: { list: reply.data.list?.filter(({ name }) => name === project.name) } }
-    }
-    return ask(() => addOnce(screen, namesakes, () => Api.getAddProject(project)), {
-      done: () => saved(screen, arrivedText(screen, '提交成功')),
+    const place = { name: '项目列表', mark: newest(Api.getProjectList, ({ name }) => name === project.name) }
+    return ask(() => submitOnce(screen, place, Api.getAddProject, project), {
+      done: () => saved(screen, '提交成功'),
     })
   }
 

@@ -109,7 +109,7 @@ export const checkReallyInvoiceSimple =
 export const getInvoiceApplyAgree =
   (id: number | undefined, invoice: ReceiptData, { navigation }: Enterer): Thunk =>
   () =>
-    ask(() => endWaiting(id, 'DONE', navigation, () => Api.getInvoiceApplyAgree(saveBody(invoice), id)), {
+    ask(() => endWaiting(id, 'DONE', navigation, Api.getInvoiceApplyAgree, saveBody(invoice), id), {
       done() {
         navigation.backTo('InvoiceApplyList', entryPages)
         deviceEvents.emit('Notify_Refresh_Invoice_Apply')
@@ -124,7 +124,7 @@ export const getInvoiceApplyReject =
     { navigation, params }: Pick<Screen<object, { refreshList?: () => void }>, 'navigation' | 'params'>,
   ): Thunk =>
   () =>
-    ask(() => endWaiting(id, 'REJECT', navigation, () => Api.getInvoiceApplyReject({ id, reason })), {
+    ask(() => endWaiting(id, 'REJECT', navigation, Api.getInvoiceApplyReject, { id, reason }), {
       done() {
         navigation.goBack()
         deviceEvents.emit('Notify_Refresh_Invoice_Apply')

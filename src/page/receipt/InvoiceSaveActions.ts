@@ -1,6 +1,6 @@
 import { writeoffMineBill } from '@/page/document/TradeInstanceActions'
 import { ask } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -95,19 +95,27 @@ const sameFace = (one: ReceiptData, other: ReceiptData) =>
   (one.code || '') === (other.code || '') &&
   Number(one.total) === Number(other.total)
 
-/** Whether all of them stand among the newest invoices of the company. */
-async function areSaved(invoices: readonly ReceiptData[]) {
-  const newest = { pageNum: 1, pageSize: invoices.length, property: invoices[0]?.property ?? '', keyword: '' }
-  const rows = (await Api.getInvoiceCorpPage(newest)).data?.list ?? []
-  return invoices.every((invoice) => rows.some((row) => sameFace(row, invoice)))
+/** The list of the company in which these invoices stand once they are saved. */
+const listOf = (invoices: readonly ReceiptData[]) => {
+  const [first] = invoices
+  const property = first?.property ?? ''
+  return {
+    name: property === Constants.Invoice_Property_IN ? '进项发票' : '销项发票',
+    mark: newest(
+      async (paging) => {
+        const { data, ...reply } = await Api.getInvoiceCorpPage({ ...paging, property, keyword: '' })
+        return { ...reply, data: data && { list: data.list?.map((row) => ({ ...row, id: Number(row.id) })) } }
+      },
+      (row) => invoices.some((invoice) => sameFace(row, invoice)),
+    ),
+  }
 }
 
 /** Saves invoices of the company and shows the list in which the first one stands. */
 export const createMineReceiptCorp =
   (invoices: ReceiptData[], { navigation }: Leaver): Thunk =>
-  () => {
-    const save = () => Api.createMineReceiptCorp(invoices.map(saveBody))
-    return ask(() => sendOnce(navigation, save, () => areSaved(invoices)), {
+  () =>
+    ask(() => submitOnce(navigation, listOf(invoices), Api.createMineReceiptCorp, invoices.map(saveBody)), {
       failed: '保存失败',
       done(stored) {
         const [first] = (stored as ReceiptData[] | null) ?? invoices
@@ -118,7 +126,6 @@ export const createMineReceiptCorp =
         )
       },
     })
-  }
 
 /** Opens the types of documents that can start with stored invoices. */
 export const startBill = (invoices: ReceiptData[], { navigation }: Leaver) =>

@@ -1,5 +1,5 @@
 import { ask } from '@/screen/ask'
-import { addOnce, arrivedText } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
@@ -19,11 +19,13 @@ function saved(text: string, { params, navigation }: AddressForm) {
   navigation.goBack()
 }
 
+const place = { name: '收货地址', mark: newest(Api.getAddressList) }
+
 export const addAddressUrl =
   (address: Omit<DeliveryAddress, 'id'>, form: AddressForm): Thunk =>
   () =>
-    ask(() => addOnce(form, Api.getAddressList, () => Api.addAddressUrl(address)), {
-      done: () => saved(arrivedText(form, '新增成功'), form),
+    ask(() => submitOnce(form, place, Api.addAddressUrl, address), {
+      done: () => saved('新增成功', form),
     })
 
 export const editAddressUrl =

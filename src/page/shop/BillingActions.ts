@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { addOnce, arrivedText } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -28,16 +28,18 @@ export const setProductBillListFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
+const place = { name: '开票信息', mark: newest(Api.getProductBillList) }
+
 /** Files invoicing details, or changes those with this id. */
 export const saveBilling =
   (sent: Omit<BillingInfo, 'id'>, form: { submitSucMenu: { show(text: string): void } }, id?: number): Thunk =>
   () => {
-    const add = () => addOnce(form, Api.getProductBillList, () => Api.addProductBill(sent))
+    const add = () => submitOnce(form, place, Api.addProductBill, sent)
     return ask(() => (id === undefined ? add() : Api.editProductBill({ id, ...sent })), {
       failed: Net_Err,
       done() {
         setTimeout(() => deviceEvents.emit('productBillListChanged', sent), 500)
-        form.submitSucMenu.show(id === undefined ? arrivedText(form, '提交成功') : '修改保存成功')
+        form.submitSucMenu.show(id === undefined ? '提交成功' : '修改保存成功')
       },
     })
   }

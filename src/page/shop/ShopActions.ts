@@ -1,10 +1,12 @@
 import { ask, noErrors } from '@/screen/ask'
-import { addOnce, arrivedText, sendOnce } from '@/screen/sendOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import type { BillingInfo, ShopGood } from '@/service/endpoints/shopApi'
+import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -50,20 +52,26 @@ export const getCartProductCount = (): Thunk => (dispatch) =>
     () => {},
   )
 
+const cart = {
+  name: '购物车',
+  async mark() {
+    const { data } = await Api.getShopCartCount()
+    if (data === null) throw new TransportFailure('unreadable')
+    return data
+  },
+}
+
 /** `form` is the page whose button sends it. */
 export const addToCart =
   (skuId: number, quantity: number, form: object): Thunk =>
-  (dispatch, getState) => {
-    const before = getState().shopProductListReducer.cartProductCount
-    const hasArrived = async () => (await Api.getShopCartCount()).data === before + quantity
-    return ask(() => sendOnce(form, () => Api.addCart({ skuId, quantity }), hasArrived), {
+  (dispatch) =>
+    ask(() => submitOnce(form, cart, Api.addCart, { skuId, quantity }), {
       failed: '操作失败',
       done() {
         Tool.showToast('已加入购物车')
         void dispatch(getCartProductCount())
       },
     })
-  }
 
 /** Fills in the invoicing details that the user has made the default. */
 export const getBillIsDefault =
@@ -94,6 +102,8 @@ const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
   unit: unit ?? '',
 })
 
+const orders = { name: '商城订单', mark: newest(Api.getShopOrderList) }
+
 /** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
 export const createOrder =
   (address: DeliveryAddress, billing: BillingInfo, screen: Screen<OrderForm>): Thunk =>
@@ -106,11 +116,12 @@ export const createOrder =
       remark,
       products: productArray.map(sentGood),
     }
-    return ask(() => addOnce(screen, Api.getShopOrderList, () => Api.createOrder(order)), {
+    return ask(() => submitOnce(screen, orders, Api.createOrder, order), {
       failed: '下单失败',
       done() {
-        Tool.showToast(arrivedText(screen, '下单成功'))
+        Tool.showToast('下单成功')
         if (screen.navigation.isFocused()) screen.navigation.reset('MainTab', 'AccountBook')
+        else deviceEvents.emit('shopCartChanged')
         setTimeout(() => dispatch(getCartProductCount()), 200)
       },
     })

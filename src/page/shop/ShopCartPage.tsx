@@ -29,7 +29,12 @@ import { Stepper } from './Stepper'
 
 /** What the user is going to order. */
 export function ShopCartPage() {
-  const [cart, screen] = useScreen(newCart, (page) => page.dispatch(getShopCartList(page)))
+  const [cart, screen] = useScreen(newCart, (page) => {
+    const load = () => void page.dispatch(getShopCartList(page))
+    // An order that was still under way when its page was left has taken its goods along.
+    page.listen('shopCartChanged', load)
+    load()
+  })
   const { cartList, notice } = cart
   const chosen = chosenOf(cart)
   const hasAll = chosen.length === cartList.length

@@ -1,7 +1,7 @@
 import { codeSent } from '@/page/login/asking'
 import { getUserInfo } from '@/page/login/UserActions'
 import { ask } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -26,9 +26,12 @@ interface PaymentScreen {
 export const setPayPassword =
   (tradePassword: string, screen: PaymentScreen): Thunk =>
   (dispatch) => {
+    const isSet = async () => (await Api.getUserInfo()).data?.tradePassEmpty === false
+    const place = { name: '修改支付密码', mark: whether(isSet) }
+    // Each press counts as a form of its own: nobody is told that this password was set when it was an earlier one, and
+    // what was typed stays nowhere.
     const send = () => Api.setPayPassword(undefined, `?tradePassword=${encodeURIComponent(tradePassword)}`)
-    const hasArrived = async () => (await Api.getUserInfo()).data?.tradePassEmpty === false
-    return ask(() => sendOnce(screen, send, hasArrived), {
+    return ask(() => submitOnce({}, place, send), {
       failed: Constants.Net_Err,
       done() {
         Tool.showToast('设置成功')
