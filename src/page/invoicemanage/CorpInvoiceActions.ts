@@ -117,8 +117,7 @@ const decides =
   () => {
     const mark = whether(async () => !(await isWaiting(id, entryId)))
     const place = { name: '待确认的发票', records: [id], mark }
-    // That it waits no longer doesn't tell who decided, nor how: what was pressed before is no success of this press.
-    return ask(() => submitOnce({}, place, decide, id, entryId), sent(screen))
+    return ask(() => submitOnce(screen, place, decide, id, entryId), sent(screen))
   }
 
 /** Accepts an invoice for the entry of a document. */

@@ -30,7 +30,17 @@ function page(params: object = {}) {
 const answers = (name: keyof typeof Api, ...data: unknown[]) =>
   jest.spyOn(Api, name).mockResolvedValue({ code: 200, data } as never)
 
-beforeEach(() => jest.clearAllMocks())
+/** What the entry of the document shows that invoices are written off against. */
+const entryShows = (...ids: number[]) => {
+  const invoices = ids.map((id) => ({ id }))
+  return { code: 200, data: { items: [{ id: 2, invoices }] } } as never
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.spyOn(Api, 'getTradeInstanceDetail').mockResolvedValue(entryShows())
+  jest.spyOn(Api, 'getInvoiceCorpPage').mockResolvedValue({ code: 200, data: { list: [] } } as never)
+})
 
 const taxi = { type: 'TAXI', total: 38 }
 const { Invoice_Source_MANUAL: byHand, Invoice_Source_DISTINGUISH: byPhoto } = Constants
@@ -166,9 +176,10 @@ test.each([
   { shown: [11], told: [['提交成功']] },
   { shown: [], told: [] },
 ])('a write-off whose answer got lost has happened when the entry shows $shown', async ({ shown, told }) => {
-  jest.spyOn(Api, 'writeoffMineBill').mockRejectedValueOnce(new TransportFailure('timeout'))
-  const entry = { id: 2, invoices: shown.map((id) => ({ id })) }
-  jest.spyOn(Api, 'getTradeInstanceDetail').mockResolvedValue({ code: 200, data: { items: [entry] } } as never)
+  jest.spyOn(Api, 'writeoffMineBill').mockImplementationOnce(() => {
+    jest.spyOn(Api, 'getTradeInstanceDetail').mockResolvedValue(entryShows(...shown))
+    return Promise.reject(new TransportFailure('unreachable'))
+  })
   const submitSucMenu = { show: jest.fn() }
   await dispatch(writeoffMineBill(1, 2, [11], { submitSucMenu }))
   expect(submitSucMenu.show.mock.calls).toEqual(told)
