@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, shown, test } from './fixtures'
+import { cutLine, expect, openApp, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
@@ -35,6 +35,31 @@ test('a payer pays by the code of a receipt, and list and detail say so', async 
   await page.getByRole('button', { name: /^差旅费 ?已结算 ?1,234\.50/ }).tap()
   await expect(shown(page, '支付完成')).toBeVisible()
 })
+
+for (const has of [true, false]) {
+  test(`money is not taken by hand unseen while a code that got lost is ${has ? 'there' : 'not there'}`, async ({
+    page,
+    service,
+  }) => {
+    await openApp(page, service, { signedInAs: employee, route: 'NewBusinessGain' })
+    await tap(page, '我已了解')
+    await row(page, '事由').tap()
+    await tap(page, '确定')
+    await fill(page, '收款金额', '500')
+    await fill(page, '付款方', '杭州城投')
+    const mend = await cutLine(page, '/verifi/online', has)
+    await tap(page, /^Fenvora收款/)
+    await expect(toast(page)).toHaveText('网络中断，不确定是否已提交，请在“收款单”中核对')
+    await mend()
+    await tap(page, /^人工收款/)
+    if (has) {
+      await expect(toast(page)).toHaveText('上次提交已成功，本次未提交，请先在“收款单”中核对')
+      await tap(page, /^人工收款/)
+    }
+    await expect(shown(page, '收款订单已生成')).toBeVisible()
+    expect(await sent(service, '/v1/scattered/gain/verifi/manual', 'POST')).toHaveLength(1)
+  })
+}
 
 test('of two repayments finance staff confirm one and close the other, and the rest is right', async ({
   page,

@@ -1,15 +1,18 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { BusinessGain } from '@/service/endpoints/businessApi'
+import type { ApiReply } from '@/service/ApiReply'
+import type { BusinessGain, PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import type { PaymentRoutes } from '../routes'
 import { collectedByHand, collectOnce, showPaymentCode } from './collecting'
+import type { Receipts } from './collecting'
 import { gainBody } from './gainForm'
 import type { GainForm, GainFormCache } from './gainForm'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
@@ -29,43 +32,51 @@ export type GainFormScreen = Screen<GainForm, PaymentRoutes['NewBusinessGain']> 
   paymentCode: PaymentCodeHandle
 }
 
-function created({ state, params }: GainFormScreen) {
-  const choices: GainFormCache = { cause: state.cause, client: state.receiverName }
-  StoreUtils.saveNewBusinessGainData(choices)
-  params?.refreshList?.()
+const businessReceipts: Receipts = {
+  name: '收款单',
+  list: Api.businessGainList,
+  read: async (id) => (await Api.businessPayDetail(undefined, id)).data?.dealing,
+  codeOf: (id) => Api.getBusinessGainUrl(undefined, id),
 }
 
-/** Files a receipt that the payer pays by scanning its code. */
-export const createBusinessGainOnlie =
-  (screen: GainFormScreen): Thunk =>
-  () => {
-    const { state, files } = screen
-    const body = { ...gainBody(state, files.getFiles()), saveToContact: state.saveToContact }
-    const codeOf = (id: number) => Api.getBusinessGainUrl(undefined, id)
-    return ask(() => collectOnce(screen, Api.businessGainList, body, Api.createBusinessGainOnline, codeOf), {
+const create =
+  <Body extends { client: string; amount: string }>(
+    screen: GainFormScreen,
+    usePay: boolean,
+    operation: (body: Body) => Promise<ApiReply<PaymentCodeInfo | null>>,
+    body: Body,
+    done: (code: PaymentCodeInfo | null) => void,
+  ): Thunk =>
+  async (_dispatch, getState) => {
+    const { state, params } = screen
+    const receipt = { creator: getState().userReducer.userData?.name, client: body.client, amount: body.amount, usePay }
+    const outcome = await ask(() => collectOnce(screen, businessReceipts, receipt, operation, body), {
       done(code) {
-        created(screen)
-        showPaymentCode(code, screen)
+        const choices: GainFormCache = { cause: state.cause, client: state.receiverName }
+        StoreUtils.saveNewBusinessGainData(choices)
+        params?.refreshList?.()
+        done(code)
       },
     })
+    if (outcome === 'lost') unseen(() => params?.refreshList?.())
   }
 
+/** Files a receipt that the payer pays by scanning its code. */
+export function createBusinessGainOnlie(screen: GainFormScreen): Thunk {
+  const { state, files } = screen
+  const body = { ...gainBody(state, files.getFiles()), saveToContact: state.saveToContact }
+  return create(screen, true, Api.createBusinessGainOnline, body, (code) => showPaymentCode(code, screen))
+}
+
 /** Files a receipt in cash, by cheque or by bill. */
-export const createBusinessGainManual =
-  (screen: GainFormScreen): Thunk =>
-  () => {
-    const { state, files, navigation } = screen
-    const body = { ...gainBody(state, files.getFiles()), saveContact: state.saveToContact }
-    return ask(() => collectOnce(screen, Api.businessGainList, body, Api.createBusinessGainManual), {
-      done() {
-        created(screen)
-        collectedByHand(navigation.goBack)
-      },
-    })
-  }
+export function createBusinessGainManual(screen: GainFormScreen): Thunk {
+  const { state, files, navigation } = screen
+  const body = { ...gainBody(state, files.getFiles()), saveContact: state.saveToContact }
+  return create(screen, false, Api.createBusinessGainManual, body, () => collectedByHand(navigation.goBack))
+}
 
 /** Shows the code of a receipt once more. */
 export const getBusinessGainUrl =
   (id: number, screen: { paymentCode: PaymentCodeHandle }): Thunk =>
   () =>
-    ask(() => Api.getBusinessGainUrl(undefined, id), { done: (code) => showPaymentCode(code, screen) })
+    ask(() => businessReceipts.codeOf(id), { done: (code) => showPaymentCode(code, screen) })

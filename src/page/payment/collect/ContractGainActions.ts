@@ -1,5 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -10,6 +11,7 @@ import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import type { PaymentRoutes } from '../routes'
 import { collectedByHand, collectOnce, showPaymentCode } from './collecting'
+import type { Receipts } from './collecting'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
 
 export const getContractGainList =
@@ -34,43 +36,47 @@ export interface ContractGainForm {
 type ContractGainPage = Pick<Screen<ContractGainForm, PaymentRoutes['NewContractGain']>, 'state' | 'params'>
 type WithCode = { paymentCode: PaymentCodeHandle }
 
-const codeOf = (id: number) => Api.getContractGainUrl(undefined, `${id}/gain`)
-
-const create = (
-  screen: ContractGainPage,
-  call: typeof Api.newContractGain,
-  then: (code: PaymentCodeInfo | null) => void,
-  readCode?: typeof codeOf,
-) => {
-  const { payAmount: amount, contract, receiverName: emp, condition, phone: tel, payAbstract: title } = screen.state
-  const body = { amount, contrId: contract?.id, emp, planId: condition?.id, tel, title }
-  return ask(() => collectOnce(screen, Api.contractGainList, body, call, readCode), {
-    done(code) {
-      Tool.showToast('新增收款单成功')
-      screen.params?.refreshList?.()
-      then(code)
-    },
-  })
+const contractReceipts: Receipts = {
+  name: '合同收款',
+  list: Api.contractGainList,
+  read: async (id) => (await Api.contractPayDetail(undefined, `${id}/auditv3`)).data?.balance,
+  codeOf: (id) => Api.getContractGainUrl(undefined, `${id}/gain`),
 }
 
-const withCode =
-  (call: typeof Api.newContractGain) =>
-  (screen: ContractGainPage & WithCode): Thunk =>
-  () =>
-    create(screen, call, (code) => showPaymentCode(code, screen), codeOf)
+const create =
+  (
+    screen: ContractGainPage,
+    usePay: boolean,
+    operation: typeof Api.newContractGain,
+    done: (code: PaymentCodeInfo | null) => void,
+  ): Thunk =>
+  async (_dispatch, getState) => {
+    const { payAmount: amount, contract, receiverName: emp, condition, phone: tel, payAbstract: title } = screen.state
+    const body = { amount, contrId: contract?.id, emp, planId: condition?.id, tel, title }
+    const receipt = { creator: getState().userReducer.userData?.name, client: emp, amount, usePay }
+    const outcome = await ask(() => collectOnce(screen, contractReceipts, receipt, operation, body), {
+      done(code) {
+        Tool.showToast('新增收款单成功')
+        screen.params?.refreshList?.()
+        done(code)
+      },
+    })
+    if (outcome === 'lost') unseen(() => screen.params?.refreshList?.())
+  }
+
+const withCode = (operation: typeof Api.newContractGain) => (screen: ContractGainPage & WithCode) =>
+  create(screen, true, operation, (code) => showPaymentCode(code, screen))
 
 /** The payer pays by scanning a code. */
-export const createContractGainOnline = withCode((body) => Api.newContractGainOnline(body))
-export const createContractGain = withCode((body) => Api.newContractGain(body))
+export const createContractGainOnline = withCode(Api.newContractGainOnline)
+export const createContractGain = withCode(Api.newContractGain)
 
 /** The payer pays by hand, and the money goes to the finance staff. */
-export const createContractGainManual =
-  (screen: ContractGainPage & Pick<Screen, 'navigation'>): Thunk =>
-  () =>
-    create(screen, Api.newContractGainManual, () => collectedByHand(screen.navigation.goBack))
+export const createContractGainManual = (screen: ContractGainPage & Pick<Screen, 'navigation'>) =>
+  create(screen, false, Api.newContractGainManual, () => collectedByHand(screen.navigation.goBack))
 
 /** Shows the code of a receipt once more. */
 export const getContractGainUrl =
   (id: number, screen: WithCode): Thunk =>
   () =>
-    ask(() => codeOf(id), { done: (code) => showPaymentCode(code, screen) })
+    ask(() => contractReceipts.codeOf(id), { done: (code) => showPaymentCode(code, screen) })

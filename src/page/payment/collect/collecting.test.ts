@@ -3,25 +3,34 @@ import { collectOnce } from './collecting'
 
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
 
-const old = { id: 1, title: '材料费', amount: 50 }
-const ofOthers = { id: 2, title: '检测费', amount: 900 }
-const own = { id: 3, title: '材料费', amount: 50 }
-const sent = { title: '材料费', amount: '50.00' }
-const code = { code: 200, data: { qrText: 'own', closeTime: 1 } }
+const sent = { creator: '周子昂', client: '杭州城投', amount: '500.00', usePay: true }
+const alike = { ...sent, amount: 500 }
+const old = { ...alike, id: 1 }
 
 test.each([
-  ['the own receipt is found beside a newer one of others', [ofOthers, own, old], 1],
-  ['what others file is not taken for the own receipt', [ofOthers, old], 2],
-])('after a lost answer %s', async (_, listed, times) => {
-  const list = jest.fn()
-  const reply = (list: object[]) => ({ code: 200, data: { list, total: list.length } })
-  list.mockResolvedValueOnce(reply([old])).mockResolvedValue(reply(listed))
-  const send = jest.fn().mockRejectedValueOnce(new TransportFailure('timeout')).mockResolvedValueOnce(code)
-  const codeOf = jest.fn(async (id: number) => ({ ...code, id }))
-  const form = {}
-  const submit = () => collectOnce(form, list, sent, send, codeOf)
-  const answer = await submit().catch(submit)
-  expect(answer.data).toEqual(code.data)
-  expect(send).toHaveBeenCalledTimes(times)
-  expect(codeOf.mock.calls).toEqual(times === 1 ? [[own.id]] : [])
+  [
+    'the own receipt is found beside those of others',
+    [
+      { ...alike, id: 3, creator: '林晓雯' },
+      { ...alike, id: 2 },
+    ],
+    2,
+  ],
+  ["a colleague's receipt gives no code", [{ ...alike, id: 2, creator: '林晓雯' }], undefined],
+  ['one for another payer gives no code', [{ ...alike, id: 2, client: '宏泰钢材' }], undefined],
+  ['one that is paid by hand gives no code', [{ ...alike, id: 2, usePay: false }], undefined],
+])('after a lost answer %s', async (_, fresh, own) => {
+  let rows = [old]
+  const file = async () => {
+    rows = [...fresh, old]
+    throw new TransportFailure('unreachable')
+  }
+  const receipts = {
+    name: '收款单',
+    list: async () => ({ code: 200, data: { list: rows.map(({ id, amount }) => ({ id, amount })) } }),
+    read: async (id: number) => rows.find((row) => row.id === id),
+    codeOf: async (id: number) => ({ code: 200, data: { qrText: `code ${id}`, closeTime: 1 } }),
+  }
+  const shown = await collectOnce({}, receipts, sent, file, {}).catch(() => undefined)
+  expect(shown?.data?.qrText).toBe(own && `code ${own}`)
 })

@@ -1,52 +1,61 @@
 import { systemAlert } from '@/platform/systemAlert'
-import { sendOnce } from '@/screen/sendOnce'
+import { submitOnce } from '@/screen/submitOnce'
+import type { Place } from '@/screen/submitOnce'
+import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import type { PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { Tool } from '@/service/Tool'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
 
 type Code = ApiReply<PaymentCodeInfo | null>
+type Paging = { pageNum: number; pageSize: number }
+
+/** What tells a receipt from those that others file at the same time. */
 interface Receipt {
-  title?: string
-  amount?: string | number
+  creator?: string
+  client?: string
+  amount?: number | string
+  /** Paid by its code, not by hand. */
+  usePay?: boolean
 }
-type Receipts = (paging: {
-  pageNum: number
-  pageSize: number
-}) => Promise<ApiReply<Paged<Receipt & { id: number }> | null>>
 
-/** The newest receipts, as they were before a form was first sent. */
-const before = new WeakMap<object, Set<number>>()
+/** Where the receipts of one kind stand, those of everybody. */
+export interface Receipts {
+  name: string
+  list(paging: Paging): Promise<ApiReply<Paged<{ id: number; amount?: number | string }> | null>>
+  read(id: number): Promise<Receipt | null | undefined>
+  codeOf(id: number): Promise<Code>
+}
 
-/**
- * Files a receipt once, for `ask`. After an answer that got lost it is looked for in the list in which everybody's
- * receipts stand: it is the new one with this title and amount. The code that got lost is asked for by itself.
- */
-export async function collectOnce<Sent extends Receipt>(
+const isSame = (one: Receipt, other: Receipt) =>
+  one.creator === other.creator && one.client?.trim() === other.client?.trim() && !!one.usePay === !!other.usePay
+
+/** A payer must never get the code of a colleague's receipt. Only the receipts themselves tell whose they are. */
+const placeOf = ({ name, list, read }: Receipts, sent: Receipt): Place => ({
+  name,
+  async mark(before) {
+    const { data } = await list({ pageNum: 1, pageSize: 50 })
+    if (!data?.list) throw new TransportFailure('unreadable')
+    const ids = data.list.map(({ id }) => id)
+    if (before === undefined) return Math.max(0, ...ids)
+    const fresh = data.list.filter(({ id, amount }) => id > before && Number(amount) === Number(sent.amount))
+    const receipts = await Promise.all(fresh.map(({ id }) => read(id)))
+    return Math.max(0, ...fresh.filter((_, index) => isSame(receipts[index] ?? {}, sent)).map(({ id }) => id))
+  },
+})
+
+/** Files a receipt once, for `ask`. A code that got lost with the answer is asked for by itself. */
+export async function collectOnce<Body>(
   form: object,
-  list: Receipts,
-  sent: Sent,
-  send: (sent: Sent) => Promise<Code>,
-  codeOf?: (id: number) => Promise<Code>,
+  receipts: Receipts,
+  receipt: Receipt,
+  operation: (body: Body) => Promise<Code>,
+  body: Body,
 ): Promise<Code> {
-  const newest = async () => (await list({ pageNum: 1, pageSize: 10 })).data?.list ?? []
-  const known = before.get(form) ?? new Set((await newest()).map(({ id }) => id))
-  before.set(form, known)
-  let found: { id: number } | undefined
-  const reply = await sendOnce(
-    form,
-    () => send(sent),
-    async () => {
-      found = (await newest()).find(
-        ({ id, title, amount }) => !known.has(id) && title === sent.title && Number(amount) === Number(sent.amount),
-      )
-      return !!found
-    },
-  )
-  before.delete(form)
-  if (!found || !codeOf) return reply
+  const reply = await submitOnce(form, placeOf(receipts, receipt), operation, body)
+  if (!reply.arrived || !receipt.usePay) return reply
   // Without its code the receipt is there all the same.
-  return codeOf(found.id).catch(() => reply)
+  return receipts.codeOf(reply.arrived).catch(() => reply)
 }
 
 /** Shows the code with which the payer pays. Without one it can be asked for again on the receipt's own page. */

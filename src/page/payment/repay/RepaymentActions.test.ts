@@ -1,5 +1,7 @@
+import { TransportFailure } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 import { HttpClient } from '@/service/HttpClient'
+import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
 import { confirmRepayment } from './RepaymentActions'
 
@@ -22,4 +24,19 @@ test.each([
   await dispatch(confirmRepayment(7, 1, { state, setState }))
   expect(setState.mock.calls).toEqual(times ? [[{ detailData: { repayment: { ...repayment, status } } }]] : [])
   expect(changed.mock.calls).toEqual(times ? [[{ id: 7, index: 2, status }]] : [])
+})
+
+test.each([
+  ['on the chosen account', '基本户', '还款已确认'],
+  ['on another one by somebody else', '支付宝', '请求出错，稍后重试'],
+])('a repayment whose confirmation got lost was confirmed %s', async (_, cashAccount, told) => {
+  const detailData = { repayment: { ...repayment, status: 'DONE' }, order: { cashAccount } }
+  answer.mockRejectedValueOnce(new TransportFailure('unreachable'))
+  answer.mockResolvedValue({ code: 200, data: detailData })
+  const toast = jest.spyOn(Tool, 'showToast')
+  const state = { detailData: { repayment } as never, companyData: [{ id: 1, name: '基本户' }] }
+  const setState = jest.fn()
+  await dispatch(confirmRepayment(7, 1, { state, setState }))
+  expect(toast.mock.lastCall).toEqual([told])
+  expect(setState.mock.lastCall).toMatchObject([{ detailData: { repayment: { status: 'DONE' } } }])
 })

@@ -1,14 +1,16 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
-import { fileOnce } from '@/page/approval/form/fileOnce'
 import { ask, noErrors } from '@/screen/ask'
-import { sendOnce } from '@/screen/sendOnce'
+import { newest, submitOnce, whether } from '@/screen/submitOnce'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
+import type { CashAccount } from '@/service/endpoints/userApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -26,11 +28,13 @@ interface Repaid {
   dealing?: object
 }
 
-/** How many repayments of it there are. */
+/** What has come back of the payment, or of the entry of a document. */
 async function repaymentsOf(sheetId: number | undefined, entry?: Repaid) {
-  if (entry?.dealing) return (await Api.businessApproval(undefined, `${sheetId}/audit`)).data.repayments?.length
-  const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
-  return data?.items?.find(({ id }) => id === entry?.id)?.repayments?.length
+  const repaid = entry?.dealing
+    ? (await Api.businessApproval(undefined, `${sheetId}/audit`)).data
+    : (await Api.getTradeInstanceDetail(undefined, sheetId)).data?.items?.find(({ id }) => id === entry?.id)
+  if (!repaid) throw new TransportFailure('unreadable')
+  return { code: 200, data: { list: repaid.repayments ?? [] } }
 }
 
 /** Files a repayment of a document, or of one of its entries. */
@@ -42,7 +46,7 @@ export const createRepayment =
     files: readonly UploadItem[],
     form: RepaymentForm,
   ): Thunk =>
-  () => {
+  async () => {
     const amount = ComputeUtils.toDecimal2(typed)
     const documents = files.map(({ response }) => toAttachment(response))
     const item = {
@@ -53,15 +57,27 @@ export const createRepayment =
       remark: form.state.remark,
       type: 'MONEY',
     }
-    const send = () => Api.createRepayment({ sheetId: sheetId ?? '', items: [item] })
-    return ask(() => fileOnce(form, send, () => repaymentsOf(sheetId, entry)), {
+    const body = { sheetId: sheetId ?? '', items: [item] }
+    const place = {
+      name: '还款记录',
+      records: [body.sheetId],
+      mark: newest(
+        () => repaymentsOf(sheetId, entry),
+        (repayment) => Number(repayment.amount) === Number(amount),
+      ),
+    }
+    const tellPages = () => {
+      deviceEvents.emit('Notify_Refresh_Billing_Detail')
+      deviceEvents.emit('Repayment_New')
+    }
+    const outcome = await ask(() => submitOnce(form, place, Api.createRepayment, body), {
       ...repaymentErrors,
       done() {
         form.repaymentNotice.show()
-        deviceEvents.emit('Notify_Refresh_Billing_Detail')
-        deviceEvents.emit('Repayment_New')
+        tellPages()
       },
     })
+    if (outcome === 'lost') unseen(tellPages)
   }
 
 /** Opens a repayment; `index` is its place among the others of the same money. */
@@ -76,7 +92,10 @@ export const getRepaymentDetail =
       },
     })
 
-type RepaymentPage = Pick<Screen<{ detailData: RepaymentDetailData; index?: number }>, 'state' | 'setState'>
+type RepaymentPage = Pick<
+  Screen<{ detailData: RepaymentDetailData; index?: number; companyData?: CashAccount[] }>,
+  'state' | 'setState'
+>
 
 /** Shows that the repayment was confirmed or closed, and tells the pages on which it stands. */
 function decided({ state, setState }: RepaymentPage, detailData: RepaymentDetailData) {
@@ -87,39 +106,61 @@ function decided({ state, setState }: RepaymentPage, detailData: RepaymentDetail
   deviceEvents.emit('Notify_Refresh_Billing_Detail')
 }
 
-const decide =
-  (id: number, send: () => Promise<ApiReply>, status: string, text: string, screen: RepaymentPage): Thunk =>
-  async () => {
-    const read = () => Api.repaymentDetail(undefined, `${id}/v2`)
-    const hasArrived = async () => (await read()).data?.repayment.status === status
-    const outcome = await ask(() => sendOnce(screen, send, hasArrived), {
-      ...repaymentErrors,
-      done() {
-        Tool.showToast(text)
-        const { detailData } = screen.state
-        decided(screen, { ...detailData, repayment: { ...detailData.repayment, status } })
-      },
-    })
-    if (outcome !== 'refused') return
-    // Somebody else may have decided meanwhile.
-    await ask(read, {
-      ...noErrors,
-      hud: false,
-      done(detail) {
-        if (detail && detail.repayment.status !== Constants.Repayment_Dealing) decided(screen, detail)
-      },
-    })
+interface Decision {
+  status: string
+  text: string
+  /** Whether it was decided just so, not in another way by a colleague. */
+  isSame?(detail: RepaymentDetailData): boolean
+}
+
+async function decide<Sent extends unknown[]>(
+  id: number,
+  screen: RepaymentPage,
+  { status, text, isSame = () => true }: Decision,
+  operation: (...sent: Sent) => Promise<ApiReply>,
+  ...sent: Sent
+) {
+  const read = () => Api.repaymentDetail(undefined, `${id}/v2`)
+  const isSo = async () => {
+    const { data } = await read()
+    return !!data && data.repayment.status === status && isSame(data)
+  }
+  const place = { name: '还款详情', records: [id], mark: whether(isSo) }
+  const outcome = await ask(() => submitOnce(screen, place, operation, ...sent), {
+    ...repaymentErrors,
+    done() {
+      Tool.showToast(text)
+      const { detailData } = screen.state
+      decided(screen, { ...detailData, repayment: { ...detailData.repayment, status } })
+    },
+  })
+  if (outcome === 'done') return
+  // Somebody else may have decided meanwhile, or the user before the answer got lost.
+  await ask(read, {
+    ...noErrors,
+    hud: false,
+    done(detail) {
+      if (detail && detail.repayment.status !== Constants.Repayment_Dealing) decided(screen, detail)
+    },
+  })
+}
+
+export const closeRepayment =
+  (id: number, screen: RepaymentPage): Thunk =>
+  () => {
+    const closed = { status: Constants.Repayment_Closed, text: '还款已关闭' }
+    return decide(id, screen, closed, Api.closeRepayment, undefined, `${id}/close/v2`)
   }
 
-export const closeRepayment = (id: number, screen: RepaymentPage) =>
-  decide(id, () => Api.closeRepayment(undefined, `${id}/close/v2`), Constants.Repayment_Closed, '还款已关闭', screen)
-
 /** The money has come in on that account. */
-export const confirmRepayment = (repaymentId: number, accountId: number, screen: RepaymentPage) =>
-  decide(
-    repaymentId,
-    () => Api.confirmRepayment({ accountId, repaymentId }),
-    Constants.Repayment_Done,
-    '还款已确认',
-    screen,
-  )
+export const confirmRepayment =
+  (repaymentId: number, accountId: number, screen: RepaymentPage): Thunk =>
+  () => {
+    const account = screen.state.companyData?.find(({ id }) => id === accountId)
+    const confirmed = {
+      status: Constants.Repayment_Done,
+      text: '还款已确认',
+      isSame: ({ order }: RepaymentDetailData) => !!account && order?.cashAccount === account.name,
+    }
+    return decide(repaymentId, screen, confirmed, Api.confirmRepayment, { accountId, repaymentId })
+  }
