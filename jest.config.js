@@ -1,19 +1,20 @@
 // Dates read as in China, on every machine.
 process.env.TZ = 'Asia/Shanghai'
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'
 
 const transformed = [
-  '(jest-)?react-native',
+  '(jest-|lucide-)?react-native[a-z-]*',
   '@react-native(-community)?',
   'expo[a-z-]*',
   '@expo(nent)?',
   '@react-navigation',
   'react-redux',
-  'lucide-react-native',
-  'react-native-svg',
   '@vant',
   'pinyin-pro',
   'd3-(array|path|shape)',
   'internmap',
+  'aedes',
+  'mqtt',
 ]
 
 const shared = {
@@ -21,6 +22,14 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
   // The built app holds a copy of public/, and jest would find two packages of one name.
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
+}
+
+const app = {
+  ...shared,
+  // The icons come as .mjs, which the preset leaves as it is.
+  transform: { '\\.mjs$': 'babel-jest' },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest.setup.js'],
 }
 
 // Services and the local service need no phone: they run in plain Node, the rest as on an Android phone.
@@ -38,14 +47,16 @@ module.exports = {
       transformIgnorePatterns: ['/node_modules/(?!(expo/virtual|aedes)/)'],
     },
     {
-      ...shared,
+      ...app,
       displayName: 'app',
       preset: 'jest-expo/android',
-      // The icons come as .mjs, which the preset leaves as it is.
-      transform: { '\\.mjs$': 'babel-jest' },
       testMatch: ['<rootDir>/src/{app,platform,screen,component,attachment,page,assets}/**/*.test.{ts,tsx}'],
-      transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
-      setupFilesAfterEnv: ['<rootDir>/tools/jest.setup.js'],
+    },
+    {
+      ...app,
+      displayName: 'iOS',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/app/everyPage/*.test.ts'],
     },
   ],
 }

@@ -89,7 +89,7 @@ export function UploadGrid({
     <View style={[styles.grid, { width: width && width - 30, height }]}>
       {files.map(({ base64, response, noDeleted }, index) => (
         // Each lies over the next one: a finger on its badge may reach beyond its own place.
-        <View key={storageKey(response)} style={[styles.cell, { zIndex: files.length - index }]}>
+        <View key={response.id ?? storageKey(response)} style={[styles.cell, { zIndex: files.length - index }]}>
           {/* Not a button itself: it holds some. */}
           <PressArea role="none" accessible={false} tabIndex={-1} style={tile} onPress={() => choose(index)}>
             <PressArea aria-label={`查看${nameOf(response)}`} onPress={() => preview(response, index)}>

@@ -73,7 +73,7 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
     <Page title="上传文件" back={back}>
       <ScrollView style={styles.page} contentContainerStyle={styles.grid}>
         {files.map(({ base64, response }, index) => (
-          <View key={storageKey(response)} style={[styles.cell, { width: side, height: side }]}>
+          <View key={response.id ?? storageKey(response)} style={[styles.cell, { width: side, height: side }]}>
             <PressArea
               aria-label={`查看${nameOf(response)}`}
               onPress={() => screen.viewer.showViewer([...files], index)}
