@@ -19,7 +19,7 @@ test('a list comes page by page, survives a lost connection and starts over when
   const company = (number: number) => page.getByText(`第${number}家公司`, { exact: true })
   await answer(service, 1, 'offline')
   await openApp(page, service, { signedInAs: 'one company', route: 'ApplyJoinHistory' })
-  await expect(page.getByText('正在加载更多数据...')).toBeAttached()
+  await expect(page.getByText('网络突然开小差了')).toBeAttached()
   await expect(company(10)).toBeAttached()
 
   await answer(service, 1, 2, 3)

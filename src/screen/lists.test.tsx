@@ -63,6 +63,7 @@ test('a page that has just failed is not asked again and again while the list st
   const now = jest.spyOn(Date, 'now').mockReturnValue(0)
   offline = true
   await reachEnd()
+  expect(shown()).toEqual([10, 0])
   offline = false
   await reachEnd()
   expect(asked()).toEqual([1, 2])

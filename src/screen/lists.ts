@@ -118,15 +118,14 @@ function usePages<Row>(how: ListHow<Row>, source: Source<Row>): PagedList<Row> {
         const { how, source } = latest.current
         const { state, rows } = source.read()
         const page = nextPage(state)
-        const hasFailed = page === failed.page
-        // The footer of most lists still says that the page is on its way when it has failed.
-        if (state.isRefresh || (state.showFoot !== 0 && !hasFailed)) return
+        if (state.isRefresh || state.showFoot !== 0) return
         // A list that stands at its end reports it again the moment its next page has failed.
-        if (hasFailed && Date.now() - failed.at < 1000) return
-        failed = { page: 0, at: 0 }
+        if (page === failed.page && Date.now() - failed.at < 1000) return
+        // Also when that report comes before the failure is noted below.
+        failed = { page, at: Infinity }
         source.wait()
         await source.dispatch(how.load(page, rows))
-        if (nextPage(source.read().state) === page) failed = { page, at: Date.now() }
+        failed = { page, at: Date.now() }
       },
     }
   })

@@ -57,7 +57,7 @@ describe('a list of the store', () => {
     await first
     expect(state()).toMatchObject({ page: 2, showFoot: 0, isRefresh: false, loadingVisible: false })
     await next(offline)
-    expect(state()).toMatchObject({ page: 2, showFoot: 2, showException: false, stampApplyList: held })
+    expect(state()).toMatchObject({ page: 2, showFoot: 0, showException: false, stampApplyList: held })
     await next()
     await next()
     expect(state()).toMatchObject({ page: 4, showFoot: 1, stampApplyList: rowsFrom(1, 23) })
@@ -118,12 +118,8 @@ test.each<[string, Partial<Load>, object]>([
   ['no list behind rows', { held }, { ...noData, showException: false, dataList: held }],
   ['no list, covered', { held, noList: { covers: true, reload: true } }, { showException: true, showReload: true }],
   ['no list, dropped', { held, noList: { drops: true } }, { showException: false, dataList: [] }],
-  ['a failed first page', { ask: offline }, { ...noNet, showException: true, showFoot: 2 }],
-  [
-    'a failure that keeps',
-    { held, ask: offline, failedFoot: 0 },
-    { showException: false, showFoot: 0, dataList: held },
-  ],
+  ['a failed first page', { ask: offline }, { ...noNet, showException: true, showFoot: 0 }],
+  ['a failure that keeps', { held, ask: offline }, { showException: false, showFoot: 0, dataList: held }],
   [
     'a failure that covers',
     { held, ask: offline, failure: 'covers' },

@@ -5,7 +5,7 @@ import type { ApiReply, Paged } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { AppAction } from '@/store/actions'
 import { appStore } from '@/store/createAppStore'
-import type { FootState, ListNames, PagedFields } from '@/store/pagedSlice'
+import type { ListNames, PagedFields } from '@/store/pagedSlice'
 import { lists } from '@/store/pagedSlices'
 import type { ListKey, NamesOf } from '@/store/pagedSlices'
 import { listState } from '@/store/rootReducer'
@@ -35,8 +35,6 @@ export interface PageLoad<Row> {
   ask(paging: { pageNum: number; pageSize: number }): Promise<ApiReply<Paged<Row> | null | undefined>>
   /** What a failure does to the rows on screen: they stay, they stay hidden behind the notice, or they go. */
   failure?: 'keeps' | 'covers' | 'drops'
-  /** 2, the usual one, leaves the foot as it was while the page was on its way. The list asks again at its end. */
-  failedFoot?: 0 | 2
   /** When there are no rows at all. The list itself then says "暂无数据"; a text of its own covers it. */
   empty?: ListNotice
   /** When the reply holds no list. */
@@ -55,23 +53,23 @@ const pageSize = 10
  * the newest wins, in whatever order the replies come.
  */
 export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
-  const { page, held, into, failure = 'keeps', failedFoot = failure === 'keeps' ? 2 : 0, empty = {} } = load
+  const { page, held, into, failure = 'keeps', empty = {} } = load
   const before = into.read()
   // A list that shows already that it is loading goes on so.
   const staysInSight = isUnseen() && !before.isRefresh && !before.loadingVisible
   const isNewest = into.begin(held.length === 0 && !staysInSight)
 
-  const miss = (notice: ListNotice, showFoot: FootState) => {
+  const miss = (notice: ListNotice) => {
     if (staysInSight) return stay(into)
     const covers = notice.covers ?? false
-    into.failed({ ...shownBy(notice, covers || held.length === 0), showFoot }, notice.drops ?? false)
+    into.failed({ ...shownBy(notice, covers || held.length === 0), showFoot: 0 }, notice.drops ?? false)
     load.otherwise?.()
   }
   try {
     const pages = staysInSight ? Math.max(1, before.page - 1) : 1
     const { data } = await load.ask({ pageNum: page, pageSize: pages * pageSize })
     if (!isNewest()) return
-    if (!data?.list) return miss({ text: '没有相关数据', ...load.noList }, 0)
+    if (!data?.list) return miss({ text: '没有相关数据', ...load.noList })
 
     const isLast = data.list.length === 0 || data.list.length % pageSize > 0
     const fresh = load.take?.(data.list) ?? data.list
@@ -88,7 +86,7 @@ export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
     load.then?.(rows)
   } catch (reason) {
     const notice = noNet(reason)
-    if (isNewest()) miss({ ...notice, covers: failure !== 'keeps', drops: failure === 'drops' }, failedFoot)
+    if (isNewest()) miss({ ...notice, covers: failure !== 'keeps', drops: failure === 'drops' })
   }
 }
 

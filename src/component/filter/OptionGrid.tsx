@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Picture } from '@/assets/common'
-import { FitText } from '@/component/base/FitText'
+import { FitText, fittingFontSize } from '@/component/base/FitText'
 import { PressArea } from '@/component/base/PressArea'
+import { useTextScale } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 
 export interface Option<Value = string | undefined> {
@@ -59,11 +60,20 @@ interface GridProps<Value> extends GridLook<Value> {
 function Grid<Value>({ options, role, isMarked, press, columns = 3, height = 33, style }: GridProps<Value>) {
   // A whole number: the rounding of phones would push the last of some fractions into the next row.
   const columnGap = columns > 3 ? 10 : 17.5
-  const width = Math.floor((useWindowDimensions().width - 40 - columnGap * (columns - 1)) / columns)
+  const column = Math.floor((useWindowDimensions().width - 40 - columnGap * (columns - 1)) / columns)
+  const scale = useTextScale()
+  /** A name that would be cut off takes the place of several. */
+  const widthFor = (name: string) => {
+    let width = column
+    for (let taken = 1; taken < columns && fittingFontSize(name, width - 12, 12, scale) < smallest; taken++)
+      width += column + columnGap
+    return width
+  }
   return (
     <View role={role === 'radio' ? 'radiogroup' : 'group'} style={[styles.grid, { columnGap }, style]}>
       {options.map((option) => {
         const marked = isMarked(option)
+        const width = widthFor(option.name)
         return (
           <PressArea
             key={option.name}
@@ -73,7 +83,7 @@ function Grid<Value>({ options, role, isMarked, press, columns = 3, height = 33,
             style={[styles.option, { width, height }, marked && styles.marked]}
             onPress={() => press(option, marked)}
           >
-            <FitText style={[styles.name, marked && styles.markedName]} room={width - 12} smallest={10}>
+            <FitText style={[styles.name, marked && styles.markedName]} room={width - 12} smallest={smallest}>
               {option.name}
             </FitText>
             {marked && <Picture name="corner_tick" width={18} height={15} style={styles.tick} />}
@@ -84,6 +94,7 @@ function Grid<Value>({ options, role, isMarked, press, columns = 3, height = 33,
   )
 }
 
+const smallest = 10
 // Half of the gap between two rows.
 const reach = { top: 6, bottom: 6 }
 

@@ -76,7 +76,13 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           keyExtractor={(_, index) => String(index)}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={headerView?.()}
-          ListFooterComponent={<Foot state={showException ? undefined : showFoot} hasRows={data.length > 0} />}
+          ListFooterComponent={
+            <Foot
+              state={showException ? undefined : showFoot}
+              hasRows={data.length > 0}
+              failure={props.exceptionInfo}
+            />
+          }
           ListEmptyComponent={
             keepsHead ? (
               <View style={styles.low}>{covers}</View>
@@ -100,7 +106,15 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
 
 const none: never[] = []
 
-function Foot({ state, hasRows }: { state?: number; hasRows: boolean }) {
+interface FootProps {
+  state?: number
+  hasRows: boolean
+  /** Why the next page didn't come. */
+  failure?: string
+}
+
+function Foot({ state, hasRows, failure }: FootProps) {
+  if (state === 0 && hasRows && failure) return <Text style={[styles.foot, styles.footText]}>{failure}</Text>
   if (state === 0) return <View style={{ height: Constants.tabMarginHeight }} />
   if (state === 1 && hasRows) return <Text style={[styles.foot, styles.footText]}>没有更多数据了</Text>
   if (state !== 2) return null

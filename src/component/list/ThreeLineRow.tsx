@@ -25,6 +25,8 @@ interface ThreeLineRowProps {
   since?: string
   progress?: string
   progressColor?: string
+  /** The progress takes as many lines as it needs. */
+  wraps?: boolean
   overlimit?: boolean
   /** Rows that are chosen carry a mark; the others are opened. */
   ticked?: boolean
@@ -71,10 +73,10 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
           </Text>
         </View>
         <View style={styles.line}>
-          <Text style={styles.small}>{since}</Text>
+          <Text style={[styles.small, styles.since]}>{since}</Text>
           <Text
             style={[styles.progress, styles.small, !!row.progressColor && { color: row.progressColor }]}
-            numberOfLines={1}
+            numberOfLines={row.wraps ? undefined : 1}
           >
             {progress}
           </Text>
@@ -113,5 +115,6 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   state: { fontSize: 13 },
+  since: { alignSelf: 'flex-start' },
   progress: { flex: 1, textAlign: 'right' },
 })

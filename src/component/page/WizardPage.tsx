@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ScrollView } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { foot } from '@/component/base/card'
 import { confirmLeave } from '@/screen/forms'
@@ -31,6 +32,7 @@ export const WizardPage = ({ ref, title, steps, leave, free = false, right, chil
 )
 
 interface WizardStepProps {
+  scroller?: Ref<ScrollView>
   /** Stands above what scrolls. */
   head?: ReactNode
   bottom: ReactNode
@@ -38,10 +40,10 @@ interface WizardStepProps {
 }
 
 /** The content of one step over its buttons. */
-export const WizardStep = ({ head, bottom, children }: WizardStepProps) => (
+export const WizardStep = ({ scroller, head, bottom, children }: WizardStepProps) => (
   <View style={styles.step}>
     {head}
-    <FormScroll>{children}</FormScroll>
+    <FormScroll ref={scroller}>{children}</FormScroll>
     <View style={[styles.bottom, { paddingBottom: useBottomSpace() }]}>{bottom}</View>
   </View>
 )

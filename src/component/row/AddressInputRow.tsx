@@ -3,6 +3,6 @@ import { Color } from '@/service/Color'
 import { TextInputRow } from './TextInputRow'
 
 /** The input of addresses and other long names, which grows with its text. */
-export const AddressInputRow = (row: Omit<ComponentProps<typeof TextInputRow>, 'wraps'>) => (
-  <TextInputRow nameColor={Color.grayText} wraps {...row} />
+export const AddressInputRow = (row: Omit<ComponentProps<typeof TextInputRow>, 'wraps' | 'tellsEarly'>) => (
+  <TextInputRow nameColor={Color.grayText} wraps tellsEarly {...row} />
 )

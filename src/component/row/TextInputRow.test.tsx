@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { endEditing } from '@/component/base/editing'
 import { Tool } from '@/service/Tool'
+import { AddressInputRow } from './AddressInputRow'
 import { FormFieldRow } from './FormFieldRow'
 import { TextAreaRow } from './TextAreaRow'
 import { TextInputRow } from './TextInputRow'
@@ -22,6 +23,15 @@ test.each([
   type('一二三四')
   expect(field().props.value).toBe('一二三')
   expect(heard.mock.calls).toEqual([['一二三']])
+  expect(toast.mock.calls).toEqual([['最多输入3个字']])
+})
+
+test('an address row tells of its limit when the last character fits', () => {
+  render(<AddressInputRow name="名称" maxNum={3} onChangeText={() => {}} />)
+  type('一二')
+  expect(toast).not.toHaveBeenCalled()
+  type('一二三')
+  expect(field().props.value).toBe('一二三')
   expect(toast.mock.calls).toEqual([['最多输入3个字']])
 })
 

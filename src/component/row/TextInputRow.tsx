@@ -5,7 +5,7 @@ import type { KeyboardTypeOptions } from 'react-native'
 import { Color } from '@/service/Color'
 import { RowFrame } from './RowFrame'
 import { RowInput } from './RowInput'
-import { tooLong } from './textLimit'
+import { tellLimit, tooLong } from './textLimit'
 import { useHeldText } from './useHeldText'
 import type { GivenText } from './useHeldText'
 
@@ -25,6 +25,8 @@ interface TextInputRowProps {
   maxNum?: number
   /** Stops at `maxNum` without a word. */
   isNoTip?: boolean
+  /** Tells of the limit as soon as it is reached. */
+  tellsEarly?: boolean
   keyboardType?: KeyboardTypeOptions
   isSecret?: boolean
   isRequest?: boolean
@@ -51,6 +53,7 @@ export function TextInputRow({
   onChangeText,
   maxNum,
   isNoTip = false,
+  tellsEarly = false,
   keyboardType,
   isSecret = false,
   isRequest,
@@ -80,7 +83,9 @@ export function TextInputRow({
       <RowInput
         value={text}
         onChangeText={(changed) => {
-          if (isNoTip || !tooLong(changed, text, maxNum)) take(changed)
+          if (!isNoTip && tooLong(changed, text, maxNum)) return
+          if (tellsEarly && changed.length === maxNum && text.length < maxNum) tellLimit(maxNum)
+          take(changed)
         }}
         onBlur={leave(onBlur)}
         onEndEditing={leave(onEndEditing)}

@@ -8,6 +8,9 @@ export function tooLong(
   toast: (text: string) => void = Tool.showToast,
 ): boolean {
   if (!maxNum || text.length <= maxNum || text.length < held.length) return false
-  toast(`最多输入${maxNum}个字`)
+  tellLimit(maxNum, toast)
   return true
 }
+
+export const tellLimit = (maxNum: number, toast: (text: string) => void = Tool.showToast) =>
+  toast(`最多输入${maxNum}个字`)

@@ -3,6 +3,7 @@ import { ask } from '@/screen/ask'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { submitOnce, whether } from '@/screen/submitOnce'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
@@ -135,7 +136,8 @@ export const DeleteContacts =
       failed: Net_Err,
       done() {
         Tool.showSucToast('删除成功')
-        deviceEvents.emit('Notify_Refresh_ContactsList')
+        // Whoever tidies up goes on where the row was.
+        unseen(() => deviceEvents.emit('Notify_Refresh_ContactsList'))
         deleted?.()
       },
     })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { AttachmentUploader } from '@/attachment/AttachmentUploader'
 import { ButtonPair } from '@/component/base/ButtonPair'
+import { useEndInSight } from '@/component/list/useEndInSight'
 import { WizardStep } from '@/component/page/WizardPage'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
@@ -29,8 +30,9 @@ interface ClaimEditorProps {
 export function ClaimEditor({ screen, documents, preStep, submit }: ClaimEditorProps) {
   const { receipts, amount, date, remark } = screen.state
   const offer = freeOf(receipts)
+  const { scroller, bringEnd } = useEndInSight()
   return (
-    <WizardStep bottom={<ButtonPair other={['上一步', preStep]} main={['提交审批', submit]} />}>
+    <WizardStep scroller={scroller} bottom={<ButtonPair other={['上一步', preStep]} main={['提交审批', submit]} />}>
       <View style={styles.block}>
         <CauseRow screen={screen} />
         <DatasetRow screen={screen} name="付款单位" />
@@ -60,7 +62,7 @@ export function ClaimEditor({ screen, documents, preStep, submit }: ClaimEditorP
       </View>
       <View style={styles.block}>
         <ProjectRows screen={screen} required />
-        <AttachmentUploader ref={screen.part('files')} documents={documents} maxCount={50} />
+        <AttachmentUploader ref={screen.part('files')} documents={documents} maxCount={50} onExpanded={bringEnd} />
       </View>
     </WizardStep>
   )

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { BillAttachmentGrid } from '@/attachment/BillAttachmentGrid'
@@ -8,10 +9,12 @@ import { useLoaded } from '@/component/page/useLoaded'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { GoodsShown } from '@/page/receipt/GoodsLines'
 import { PartyShown } from '@/page/receipt/InvoiceParty'
+import { unseen } from '@/screen/unseen'
 import { Api } from '@/service/Api'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication, InvoiceDetailData } from '@/service/endpoints/invoiceApi'
+import { deviceEvents } from '@/service/events'
 import { StatusTool } from '@/service/StatusTool'
 import { IssuedInvoice, namesCompany } from './InvoiceDetailView'
 
@@ -25,9 +28,10 @@ interface ApplicationPageProps {
 
 /** An application for an invoice; once that is issued, beside it. */
 export function ApplicationPage({ id, actions, children }: ApplicationPageProps) {
-  const { data, covers } = useLoaded(() => Api.getInvoiceInfoApplyDetail(undefined, id), {
+  const { data, load, covers } = useLoaded(() => Api.getInvoiceInfoApplyDetail(undefined, id), {
     noData: { text: '暂无申请信息', reload: false },
   })
+  useEffect(() => deviceEvents.listen('Notify_Refresh_Invoice_Apply', () => unseen(load)), [load])
   const status = data?.apply?.status
   return (
     <Page white title="开票申请" bottom={status === Constants.Invoice_Record_WAITING && actions}>

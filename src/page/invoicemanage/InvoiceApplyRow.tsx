@@ -18,6 +18,7 @@ export const InvoiceApplyRow = ({ itemData, onClick }: { itemData: InvoiceApplic
     }}
     since={Tool.getDate(itemData.createTime, 'yyyy-MM-dd')}
     progress={itemData.reason}
+    wraps
     onPress={onClick}
   />
 )

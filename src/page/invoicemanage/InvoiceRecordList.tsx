@@ -15,6 +15,7 @@ export function InvoiceRecordList() {
   const [, screen] = useScreen({ ...newList, recordList: [] as InvoiceApplication[] })
   const { list, reload: refreshList } = useOwnList<InvoiceApplication, 'recordList'>(screen, 'recordList', {
     load: (page, held) => getInvoiceRecordList(page, held, screen),
+    reloadOn: ['Notify_Refresh_Invoice_Apply'],
   })
   const open = (receiptData: InvoiceApplication) =>
     screen.navigation.push(returned.includes(receiptData.status ?? '') ? 'EditInvoiceApply' : 'InvoiceApplyDetail', {

@@ -1,6 +1,8 @@
 import { submitOnce, whether } from '@/screen/submitOnce'
+import { unseen } from '@/screen/unseen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
+import { deviceEvents } from '@/service/events'
 
 /** An application for an invoice, of which it shows whether it has this state. */
 export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id = 0) => ({
@@ -16,4 +18,9 @@ export const endWaiting = <Sent extends unknown[]>(
   page: object,
   operation: (...sent: Sent) => Promise<ApiReply>,
   ...sent: Sent
-) => submitOnce(page, applicationAs(status, id), operation, ...sent)
+) =>
+  submitOnce(page, applicationAs(status, id), operation, ...sent).catch((failure: unknown) => {
+    // Somebody else may have ended it: the page and the list behind it still show it as waiting.
+    unseen(() => deviceEvents.emit('Notify_Refresh_Invoice_Apply'))
+    throw failure
+  })

@@ -26,7 +26,6 @@ const getWaitingPrintList =
       page,
       held,
       into: ownPage(screen, 'printList'),
-      failedFoot: 0,
       ask: (paging) => Api.waitingPrintList(paging),
       noList: { text: '暂无数据', drops: true },
     })

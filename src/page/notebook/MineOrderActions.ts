@@ -34,7 +34,6 @@ export const getTravelOrderList =
       held,
       into: slicePage('GetTravelOrderList'),
       ask: (paging) => Api.getTravelOrderList(paging),
-      failedFoot: 0,
       empty: { text: '您还没有差旅订单哦' },
     })
 

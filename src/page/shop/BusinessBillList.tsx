@@ -7,6 +7,7 @@ import { RefreshListView } from '@/component/list/RefreshListView'
 import { Page } from '@/component/page/Page'
 import { confirm } from '@/screen/forms'
 import { useSliceList } from '@/screen/lists'
+import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import type { BillingInfo } from '@/service/endpoints/shopApi'
@@ -44,7 +45,9 @@ export function BusinessBillList() {
               <CardButton
                 title="删除"
                 color={Color.red}
-                press={() => confirm('确定删除这项发票信息？', () => dispatch(deleteBilling(billing.id, reload)))}
+                press={() =>
+                  confirm('确定删除这项发票信息？', () => dispatch(deleteBilling(billing.id, () => unseen(reload))))
+                }
               />
               {billing.isDefault ? (
                 <TextButton
