@@ -41,7 +41,7 @@ test('an expense is noted with a photographed invoice, corrected, imported and g
   }
   await page.route('**/v1/feediary', loseAnswer, { times: 1 })
   await tap(page, '保存')
-  await expect(toast(page)).toHaveText('新增失败')
+  await expect(toast(page)).toHaveText(/不确定是否已提交/)
   await page.getByRole('button', { name: '保存' }).last().dblclick()
   await expect.poll(() => openPages(page)).toEqual(['MainTab', 'AccountBook'])
   await expect(shown(page, '现场照明材料')).toHaveCount(1)
