@@ -1,7 +1,7 @@
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { Contract, ContractBalanceDetail } from '@/service/endpoints/contractApi'
-import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
+import type { FoundAccount } from './form/ContactMatchActions'
 import type { PaidFee, PaidOrder } from './pay/payDetails'
 
 /** A bank card as somebody typed it: it is kept nowhere. */
@@ -43,7 +43,7 @@ export interface PaymentRoutes {
   RepaymentDetail: { detailData: RepaymentDetailData; index?: number }
   BusinessGainList: undefined
   NewBusinessGain: { refreshList?: () => void; contract?: Pick<Contract, 'id' | 'shortName'> } | undefined
-  BusinessGainDetail: { businessGainId: number }
+  BusinessGainDetail: { businessGainId: number; refreshList?: () => void }
   ContractGainList: undefined
   NewContractGain: { refreshList?: () => void } | undefined
   ContractGainDetail: {
@@ -65,9 +65,9 @@ export interface PaymentRoutes {
   ReceiveDetail: ShownRequest
   NewBank: { getBankData(card: TypedCard): void }
   /** Offers the accounts that were found for the payee's name. */
-  SelectAlipayAccount: { accountArray?: PayeeAccount[]; getAlipayAccount(accountNo: string): void }
+  SelectAlipayAccount: { accountArray?: FoundAccount[]; getAlipayAccount(accountNo: string): void }
   SelectBankAccount: {
-    accountArray?: PayeeAccount[]
+    accountArray?: FoundAccount[]
     getBankAccount(accountNo: string, bank?: string, subBranch?: string, province?: string, city?: string): void
   }
 }

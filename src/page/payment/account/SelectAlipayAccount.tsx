@@ -30,8 +30,8 @@ export function SelectAlipayAccount() {
         onChangeText={(typed) => screen.setState({ typed })}
       />
       {accountArray.length > 0 && <Text style={styles.heading}>或选择以下账号</Text>}
-      {accountArray.map(({ id, accountNo }) => (
-        <FormRow key={id} name={accountNo} isArrow edit={() => pick(accountNo)} />
+      {accountArray.map(({ id, accountNo, owner }) => (
+        <FormRow key={id} name={accountNo} value={owner} isArrow edit={() => pick(accountNo)} />
       ))}
     </Page>
   )

@@ -7,11 +7,11 @@ import { NavAddButton } from '@/component/page/NavAddButton'
 import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { Tool } from '@/service/Tool'
+import type { FoundAccount } from '../form/ContactMatchActions'
 import type { PaymentRoutes, TypedCard } from '../routes'
 
-type Card = TypedCard | PayeeAccount
+type Card = TypedCard | FoundAccount
 
 /** Picks one of the cards that were found for the payee's name, or one that is typed here. */
 export function SelectBankAccount() {
@@ -35,6 +35,7 @@ export function SelectBankAccount() {
         ListEmptyComponent={<EmptyView style={styles.empty} />}
         renderItem={({ item }) => (
           <PressRow style={styles.card} onPress={() => pick(item)}>
+            {'owner' in item && item.owner && <Text style={styles.number}>{item.owner}</Text>}
             <Text style={styles.bank}>
               {item.bank}
               {item.subBranch}

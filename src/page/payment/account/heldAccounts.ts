@@ -6,7 +6,7 @@ import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { DefaultAccountPair } from '@/service/endpoints/myAccountApi'
 import type { Thunk } from '@/store/createAppStore'
-import { accountChanged, awaitsDefaults, toDefaults } from '../form/payee'
+import { accountChanged, awaitsDefaults, holdAccount, isSamePayee, toDefaults } from '../form/payee'
 import type { PayeePick } from '../form/payee'
 
 export type PayeeForm = Pick<Screen<PayeePick>, 'state' | 'setState'>
@@ -26,25 +26,28 @@ export const fillDefaults =
     })
   }
 
-/** An account that the form remembers may have been corrected or deleted since. */
+/**
+ * An account that the form remembers may have been corrected or deleted since. Where there is none, the default one takes
+ * its place.
+ */
 export const followMineAccounts =
   (form: PayeeForm): Thunk =>
   async () => {
     const isNewest = overtake(form, 'accounts')
-    const { alipayAccountId, bankAccountId } = form.state
-    const follow = async (type: 'ALIPAY' | 'BANK', id: typeof bankAccountId) => {
-      if (!id) return
-      await ask(() => Api.getMineAccountList({ type }), {
+    const asked = form.state
+    const follow = (type: 'ALIPAY' | 'BANK', held: 'alipayAccount' | 'bankAccount') =>
+      ask(() => Api.getMineAccountList({ type }), {
         ...noErrors,
         hud: false,
         done(accounts) {
-          if (!accounts || !isNewest()) return
-          const kept = accounts.find((account) => String(account.id) === String(id))
-          form.setState(accountChanged(type, form.state, kept ?? { delete: true, id }))
+          const isChosen = !isSamePayee(asked, form.state) || asked[held] !== form.state[held]
+          if (!accounts || !isNewest() || isChosen) return
+          const id = String(asked[`${held}Id`])
+          const kept = accounts.find((account) => String(account.id) === id)
+          form.setState(holdAccount(type, kept ?? accounts.find(({ isDefault }) => isDefault)))
         },
       })
-    }
-    await Promise.all([follow(Constants.ALIPAY, alipayAccountId), follow(Constants.BANK, bankAccountId)])
+    await Promise.all([follow(Constants.ALIPAY, 'alipayAccount'), follow(Constants.BANK, 'bankAccount')])
   }
 
 const accountsOf = async ({ selectSelf, contactItem }: PayeePick) => {

@@ -15,11 +15,16 @@ export interface ContactOwner {
 
 /** The accounts that a form offers for the name in its field. */
 export interface MatchedAccounts {
-  alipayAccountArray: PayeeAccount[]
-  bankAccountArray: PayeeAccount[]
+  alipayAccountArray: FoundAccount[]
+  bankAccountArray: FoundAccount[]
 }
 
-function byType(accounts: PayeeAccount[]): MatchedAccounts {
+export interface FoundAccount extends PayeeAccount {
+  /** Whose it is, where several contacts have the name. */
+  owner?: string
+}
+
+function byType(accounts: FoundAccount[]): MatchedAccounts {
   const of = (type: PayeeAccount['accountType']) => accounts.filter(({ accountType }) => accountType === type)
   return { alipayAccountArray: of(Constants.ALIPAY), bankAccountArray: of(Constants.BANK) }
 }
@@ -72,7 +77,11 @@ export const getContactAccountWithName =
       hud: false,
       async done(contacts) {
         const namesakes = (contacts ?? []).filter((contact) => contact.name === name)
-        const accounts = (await Promise.all(namesakes.map(({ id }) => accountsOf(id)))).flat()
+        const found = namesakes.map(async ({ id, name, corp, phone }) => {
+          const owner = namesakes.length > 1 ? [name, corp, phone].filter(Boolean).join(' ') : undefined
+          return (await accountsOf(id)).map((account): FoundAccount => ({ ...account, owner }))
+        })
+        const accounts = (await Promise.all(found)).flat()
         if (isLast()) form.setState(byType(accounts))
       },
     })

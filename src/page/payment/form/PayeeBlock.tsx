@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { FormRow } from '@/component/row/FormRow'
 import { PayeeSelfSwitch } from '@/component/row/PayeeSelfSwitch'
 import { PayTypePicker } from '@/component/row/PayTypePicker'
@@ -6,7 +7,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import { ContactAccountActions, MineAccountActions } from '../account/AccountActions'
 import { useAccountChanges } from '../account/useAccountChanges'
-import { isSamePayee, paidTo, payContact, payUser, toAlipay, toCard } from './payee'
+import { isSamePayee, paidTo, payAgain, payContact, payUser, toAlipay, toCard } from './payee'
 import type { PayeePick } from './payee'
 
 type PayeeForm = Pick<Screen<PayeePick>, 'state' | 'setState' | 'navigation' | 'dispatch'>
@@ -20,6 +21,7 @@ interface PayeeBlockProps {
 /** The rows of a form that say who gets the money, how, and on which account. */
 export function PayeeBlock({ screen, title }: PayeeBlockProps) {
   useAccountChanges(screen)
+  const before = useRef<PayeePick>(undefined)
   const { selectSelf, name, payType, detailDefaultPerson } = screen.state
   const { payeeAccount } = paidTo(screen.state)
   if (detailDefaultPerson) {
@@ -39,7 +41,10 @@ export function PayeeBlock({ screen, title }: PayeeBlockProps) {
     else if (contactItem?.id) screen.dispatch(ContactAccountActions.getContactDefaultAccount(contactItem.id, screen))
   }
   const choose = (self: boolean) => {
-    if (self !== screen.state.selectSelf) pay(self ? payUser() : payContact(screen.state.contactItem))
+    const { state } = screen
+    if (self === state.selectSelf) return
+    if (self) before.current = state
+    pay(self ? payUser() : payAgain(state, before.current))
   }
   const chooseContact = () =>
     screen.navigation.navigate('ContactsPage', { selectContact: (contact) => pay(payContact(contact)) })

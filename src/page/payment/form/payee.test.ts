@@ -4,6 +4,7 @@ import {
   awaitsDefaults,
   newPayee,
   paidTo,
+  payAgain,
   payContact,
   payShop,
   payUser,
@@ -63,6 +64,16 @@ test.each<[what: string, change: Partial<PayeePick>, alipay: string, card: strin
   ['a shop takes Alipay', payShop({ ...alipay, accountNo: 'shop@b.cn' }), 'shop@b.cn', ''],
 ])('when %s, the form holds the right accounts', (_, change, ...accounts) => {
   expect(sent({ ...holding, ...change })).toEqual(accounts)
+})
+
+test('the way back from the user brings the contact without accounts, and all of somebody known by name alone', () => {
+  const back = (before: PayeePick) => {
+    const self = { ...before, ...payUser() }
+    return { ...self, ...payAgain(self, before) }
+  }
+  expect(sent(back(holding))).toEqual(['', ''])
+  const stranger = { ...holding, selectSelf: false, contactItem: null, name: '王师傅' }
+  expect(back(stranger)).toEqual(stranger)
 })
 
 const asked = { ...newPayee, ...payContact(contact) }

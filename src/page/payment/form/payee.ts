@@ -65,6 +65,25 @@ export const payContact = (contactItem: Payee | null): Partial<PayeePick> => ({
   ...noAccounts,
 })
 
+/** The way back from the user. Of somebody who is known by name alone nothing could be looked up: all of it comes back. */
+export function payAgain({ contactItem }: PayeePick, before?: PayeePick): Partial<PayeePick> {
+  if (contactItem || !before) return payContact(contactItem)
+  const { name, alipayAccountId, alipayAccount, bankAccountId, bankAccount } = before
+  const { bankName, subBankName, bankProvince, bankCity } = before
+  return {
+    selectSelf: false,
+    name,
+    alipayAccountId,
+    alipayAccount,
+    bankAccountId,
+    bankAccount,
+    bankName,
+    subBankName,
+    bankProvince,
+    bankCity,
+  }
+}
+
 type Alipay = Pick<PayeeAccount, 'id' | 'accountNo'>
 type Card = Alipay & Pick<PayeeAccount, 'bank' | 'subBranch' | 'province' | 'city'>
 
@@ -108,8 +127,13 @@ export function accountChanged(
   // The account of a saved document is known by its number alone.
   const isHeld = id ? String(id) === String(change.id) : number && number === change.was
   if (!isHeld) return {}
-  if (type === Constants.ALIPAY) return 'delete' in change ? noAlipay : toAlipay(change)
-  return 'delete' in change ? noCard : toCard(change)
+  return holdAccount(type, 'delete' in change ? undefined : change)
+}
+
+/** The account of that type that the form holds from now on. */
+export function holdAccount(type: PayeeAccount['accountType'], account?: PayeeAccount): Partial<PayeePick> {
+  if (type === Constants.ALIPAY) return account ? toAlipay(account) : noAlipay
+  return account ? toCard(account) : noCard
 }
 
 /** The payee of a shop order. */

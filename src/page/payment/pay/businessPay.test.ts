@@ -183,6 +183,24 @@ test('a remembered account that was corrected or deleted since changes in the ne
   expect(state).toMatchObject({ alipayAccountId: '', alipayAccount: '', bankAccountId: 7, bankAccount: '6333' })
 })
 
+test('a form that remembers no account of the user offers the default one', async () => {
+  const all = [7, 8].map((id) => ({
+    id,
+    accountType: 'BANK' as const,
+    accountNo: `62${id}`,
+    accountName: '周子昂',
+    isDefault: id === 8,
+  }))
+  jest.spyOn(Api, 'getMineAccountList').mockImplementation(async (params) => ({
+    code: 200,
+    data: params?.type === 'BANK' ? all : [],
+  }))
+  const state = newPayForm({ label: 'borrow' })
+  const setState = (patch: Partial<PayForm>) => void Object.assign(state, patch)
+  await createAppStore().dispatch(followMineAccounts({ state, setState }))
+  expect(state).toMatchObject({ bankAccountId: 8, bankAccount: '628' })
+})
+
 test.each([payUser(), payContact(contact)])(
   'of remembered numbers only those stay that the payee has',
   async (payee) => {
