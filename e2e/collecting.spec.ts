@@ -36,6 +36,21 @@ test('a payer pays by the code of a receipt, and list and detail say so', async 
   await expect(shown(page, '支付完成')).toBeVisible()
 })
 
+test('a payment that comes while the code of a receipt is in sight shows at once', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: finance, route: 'BusinessGainList' })
+  const receipt = (state: string) => page.getByRole('button', { name: new RegExp(`^工程进度款 ?${state} ?34,685`) })
+  await receipt('待支付').tap()
+  const reply = page.waitForResponse(/scattered\/gain\/\d+/)
+  await tap(page, /^支付状态/)
+  const { data } = (await (await reply).json()) as { data: { qrText: string } }
+  await expect(shown(page, '扫描二维码进行支付')).toBeVisible()
+  await fetch(data.qrText, { method: 'POST' })
+  await tap(page, '关闭')
+  await expect(shown(page, '支付完成')).toBeVisible()
+  await tap(page, '返回')
+  await expect(receipt('已结算')).toBeVisible()
+})
+
 for (const has of [true, false]) {
   test(`money is not taken by hand unseen while a code that got lost is ${has ? 'there' : 'not there'}`, async ({
     page,

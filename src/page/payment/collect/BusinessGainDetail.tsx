@@ -8,6 +8,7 @@ import { useLoaded } from '@/component/page/useLoaded'
 import { FormRow } from '@/component/row/FormRow'
 import { RowFrame } from '@/component/row/RowFrame'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
+import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
@@ -24,8 +25,14 @@ import type { PaymentCodeHandle } from './PaymentCodePopup'
 export function BusinessGainDetail() {
   const [, screen] = useScreen<object, PaymentRoutes['BusinessGainDetail'], { paymentCode: PaymentCodeHandle }>({})
   const id = screen.params.businessGainId
-  const { data, covers } = useLoaded(() => Api.businessPayDetail(undefined, id))
+  const { data, load, covers } = useLoaded(() => Api.businessPayDetail(undefined, id))
   const askCode = () => void screen.dispatch(getBusinessGainUrl(id, screen))
+  /** The payer may have paid while the code was in sight. */
+  const codeClosed = () =>
+    unseen(() => {
+      load()
+      screen.params.refreshList?.()
+    })
   return (
     <Page title="业务收款单详情">
       {data && (
@@ -33,7 +40,7 @@ export function BusinessGainDetail() {
           <GainRows gain={data.dealing} dataSet={data.dataSet} askCode={askCode} />
         </InfoColumn>
       )}
-      <PaymentCodePopup ref={screen.part('paymentCode')} />
+      <PaymentCodePopup ref={screen.part('paymentCode')} closed={codeClosed} />
       {covers}
     </Page>
   )

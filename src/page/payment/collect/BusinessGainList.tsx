@@ -24,7 +24,7 @@ export function BusinessGainList() {
             row={row}
             title={row.title}
             state={StatusTool.getBillingStatus(row.status, row.dealStatus)}
-            onPress={() => navigation.push('BusinessGainDetail', { businessGainId: row.id })}
+            onPress={() => navigation.push('BusinessGainDetail', { businessGainId: row.id, refreshList: reload })}
           />
         )}
       />
