@@ -6,6 +6,8 @@ import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getExpenseDetail } from '@/page/expense/ExpenseActions'
 import { openTaker } from '@/page/payment/openTaker'
+import { openRoute } from '@/screen/navigation'
+import type { Navigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { moneyOrNothing } from '@/service/money'
@@ -20,18 +22,23 @@ export function FeedDetail() {
   const [, screen] = useScreen<object, NotebookRoutes['FeedDetail']>({})
   const { params, navigation, dispatch } = screen
   const { item } = params
-  const openDocument = () =>
-    dispatch(
-      Tool.isEmptyString(item.dealingId)
-        ? getExpenseDetail(Number(item.expenseId), screen)
-        : openTaker(Number(item.dealingId), screen),
-    )
+  /** Both, where a payment and a claim have taken it: the claim lies on top. */
+  const openDocuments = async () => {
+    const pages: (() => void)[] = []
+    const push: Navigation['push'] = (name, ...params) => {
+      pages.push(() => openRoute(name, ...params))
+    }
+    const opener = { navigation: { ...navigation, push } }
+    if (!Tool.isEmptyString(item.dealingId)) await dispatch(openTaker(Number(item.dealingId), opener))
+    if (!Tool.isEmptyString(item.expenseId)) await dispatch(getExpenseDetail(Number(item.expenseId), opener))
+    if (navigation.isFocused()) pages.forEach((open) => open())
+  }
   return (
     <Page
       title={item.title}
       white
       scrolls
-      bottom={isUsed(item) && <WideButton title="查看对应单据" onPress={openDocument} />}
+      bottom={isUsed(item) && <WideButton title="查看对应单据" onPress={openDocuments} />}
     >
       <FormRow name="商品名或用途" value={item.title || none} />
       <FormRow name="金额（元）" value={Number(item.amount) ? ComputeUtils.toThousands(item.amount) : none} />

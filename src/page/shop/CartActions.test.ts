@@ -1,4 +1,6 @@
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
+import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
 import { checkOrder, choose, modifyProductInfo, newCart, totalOf } from './CartActions'
 import type { Cart, CartRow } from './CartActions'
@@ -65,4 +67,19 @@ test('an order waits for quantities that are on their way', async () => {
   await ordering
   const [, order] = push.mock.calls[0] as [string, { productArray: CartRow[]; totalPrice: number }]
   expect(order).toMatchObject({ productArray: [{ quantity: 5 }], totalPrice: 50 })
+})
+
+test.each([
+  ['was made', 5, undefined],
+  ['was not made', 1, '操作失败'],
+])('after a lost answer the cart tells that the change %s', async (_, quantity, told) => {
+  const { dispatch } = createAppStore()
+  const { page } = cart()
+  const toast = jest.spyOn(Tool, 'showToast').mockImplementation(() => {})
+  jest.spyOn(Api, 'getShopCartCount').mockResolvedValue(reply(1))
+  jest.spyOn(Api, 'modifyProductInfo').mockRejectedValue(new TransportFailure('unreachable'))
+  jest.spyOn(Api, 'getShopCartList').mockResolvedValue(reply([{ ...row(1), quantity }]))
+  await dispatch(modifyProductInfo(1, 5, page))
+  expect(toast.mock.calls).toEqual(told ? [[told]] : [])
+  expect(page.state.cartList[0]!.quantity).toBe(quantity)
 })

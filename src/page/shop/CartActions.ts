@@ -3,6 +3,8 @@ import { noNet } from '@/screen/loadPage'
 import type { ListNotice } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { isLost } from '@/service/ApiReply'
+import type { ApiReply } from '@/service/ApiReply'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ShopCartItem } from '@/service/endpoints/shopApi'
 import { Tool } from '@/service/Tool'
@@ -83,10 +85,20 @@ export const choose =
     return getCartTotalPrice(screen)
   }
 
+/** Changes the cart. When the answer gets lost, the cart itself tells whether the change was made. */
+const change = (send: () => Promise<ApiReply>, isMade: (rows: ShopCartItem[]) => boolean) =>
+  send().catch(async (failure: unknown) => {
+    if (!isLost(failure)) throw failure
+    const cart = await Api.getShopCartList().catch(() => null)
+    if (!cart || !isMade(cart.data ?? [])) throw failure
+    return { code: 200, data: null }
+  })
+
 export const modifyProductInfo =
   (id: number, quantity: number, screen: CartScreen): Thunk =>
   (dispatch) => {
-    const change = ask(() => Api.modifyProductInfo({ id, quantity }), {
+    const isMade = (rows: ShopCartItem[]) => rows.some((row) => row.id === id && row.quantity === quantity)
+    const changed = ask(() => change(() => Api.modifyProductInfo({ id, quantity }), isMade), {
       hud: false,
       failed,
       done() {
@@ -96,7 +108,7 @@ export const modifyProductInfo =
         void dispatch(getCartProductCount())
       },
     }).then((outcome) => outcome === 'lost' && dispatch(getShopCartList(screen)))
-    const changes = Promise.all([screen.state.changes, change])
+    const changes = Promise.all([screen.state.changes, changed])
     screen.setState({ changes })
     return changes.then(() => {
       if (screen.state.changes === changes) screen.setState({ changes: null })
@@ -107,7 +119,8 @@ export const deleteProduct =
   (screen: CartScreen): Thunk =>
   async (dispatch) => {
     const ids = chosenOf(screen.state).map(({ id }) => id)
-    const outcome = await ask(() => Api.deleteProduct(ids), {
+    const areGone = (rows: ShopCartItem[]) => rows.every(({ id }) => !ids.includes(id))
+    const outcome = await ask(() => change(() => Api.deleteProduct(ids), areGone), {
       hud: false,
       failed,
       done() {

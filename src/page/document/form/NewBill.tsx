@@ -14,11 +14,13 @@ const kind: BillKind<Params> = {
   isEdit: false,
   /** The first entry takes the invoices of the folder, or the records of the notebook. */
   start({ invoices, empFeeDiary }) {
+    const recordInvoices = (empFeeDiary ?? []).flatMap((record) => record.invoices ?? [])
     const records = empFeeDiary?.length && {
       detailType: Constants.Billing_Detail_Type_EXPENSE,
       empFeeDiaryIds: empFeeDiary.map(({ id }) => id),
       amount: toDecimal2(empFeeDiary.reduce((sum, record) => ComputeUtils.add(sum, record.amount), 0)),
-      invoices: empFeeDiary.flatMap((record) => record.invoices ?? []),
+      invoices: recordInvoices,
+      recordInvoiceIds: recordInvoices.map(({ id }) => id),
     }
     return {
       ...newTradeForm(),

@@ -43,6 +43,8 @@ export interface BillEntry extends Statements {
   empMallOrderId: number | ''
   empTripOrderId: number | ''
   invoices: readonly EntryInvoice[]
+  /** The invoices that came with the chosen expense records, and go with them. */
+  recordInvoiceIds: readonly EntryInvoice['id'][]
   /** Whom it pays or is paid by, and the account. */
   client: string
   clientId: number | ''
@@ -85,6 +87,7 @@ export const newEntry = (): BillEntry => ({
   empMallOrderId: '',
   empTripOrderId: '',
   invoices: [],
+  recordInvoiceIds: [],
   tradeType: null,
   hasFixedClient: false,
   limitAmount: '',

@@ -9,7 +9,16 @@ import { keptInvoices, withInvoices } from './billEntry'
 import type { BillEntry } from './billEntry'
 import type { EntryScreen } from './billForm'
 
-const noRecords: Partial<BillEntry> = { empFeeDiaryIds: [], empTripOrderId: '', empMallOrderId: '' }
+/** The entry without the records and orders of its last choice, and without the invoices that came with them. */
+const noRecords = ({ invoices, recordInvoiceIds }: BillEntry) => ({
+  empFeeDiaryIds: [],
+  empTripOrderId: '' as const,
+  empMallOrderId: '' as const,
+  recordInvoiceIds: [],
+  invoices: invoices.map((invoice) =>
+    recordInvoiceIds.includes(invoice.id) ? { ...invoice, deleted: true } : invoice,
+  ),
+})
 const listed = (id: number | '') => (id ? [id] : [])
 
 const sumOf = (items: readonly PurchaseApplyItem[]) =>
@@ -17,33 +26,38 @@ const sumOf = (items: readonly PurchaseApplyItem[]) =>
 
 /** Each kind of detail takes effect only when its page hands something back. */
 const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry>) => void) => void) | undefined> = {
-  [Constants.Billing_Detail_Type_NONE]: (_, take) => take(noRecords),
-  [Constants.Billing_Detail_Type_PURCHASE_DAILY]: ({ state, navigation }, take) =>
-    navigation.push('PurchaseDailyList', {
+  [Constants.Billing_Detail_Type_NONE]: ({ state }, take) => take(noRecords(state)),
+  [Constants.Billing_Detail_Type_PURCHASE_DAILY]: (entry, take) =>
+    entry.navigation.push('PurchaseDailyList', {
       isEdit: true,
-      productList: state.purchaseApplyItems ?? [],
-      selectDetail: (items) => take({ ...noRecords, purchaseApplyItems: items, amount: sumOf(items) }),
+      productList: entry.state.purchaseApplyItems ?? [],
+      selectDetail: (items) => take({ ...noRecords(entry.state), purchaseApplyItems: items, amount: sumOf(items) }),
     }),
   [Constants.Billing_Detail_Type_EXPENSE]: (entry, take) =>
     entry.navigation.push('SelectFeeDetail', {
       detailIdList: entry.state.empFeeDiaryIds,
       selectDetail(records) {
-        const held = keptInvoices(entry.state)
+        const before = noRecords(entry.state)
+        const held = keptInvoices(before)
         const known = new Set(held.map(({ id }) => id))
         const fresh = records.flatMap((record) => record.invoices ?? []).filter(({ id }) => !known.has(id))
-        const invoices = withInvoices(entry.state, [...held, ...fresh])
-        take({ ...noRecords, empFeeDiaryIds: records.map(({ id }) => id), invoices })
+        take({
+          ...before,
+          empFeeDiaryIds: records.map(({ id }) => id),
+          recordInvoiceIds: fresh.map(({ id }) => id),
+          invoices: withInvoices(before, [...held, ...fresh]),
+        })
       },
     }),
-  [Constants.Billing_Detail_Type_TRIP_ORDER]: ({ state, navigation }, take) =>
-    navigation.push('SelectTravelOrder', {
-      detailIdList: listed(state.empTripOrderId),
-      selectDetail: ([order]) => take({ ...noRecords, empTripOrderId: order?.id ?? '' }),
+  [Constants.Billing_Detail_Type_TRIP_ORDER]: (entry, take) =>
+    entry.navigation.push('SelectTravelOrder', {
+      detailIdList: listed(entry.state.empTripOrderId),
+      selectDetail: ([order]) => take({ ...noRecords(entry.state), empTripOrderId: order?.id ?? '' }),
     }),
-  [Constants.Billing_Detail_Type_MALL_ORDER]: ({ state, navigation }, take) =>
-    navigation.push('SelectShopOrder', {
-      detailIdList: listed(state.empMallOrderId),
-      selectDetail: ([order]) => take({ ...noRecords, empMallOrderId: order?.id ?? '' }),
+  [Constants.Billing_Detail_Type_MALL_ORDER]: (entry, take) =>
+    entry.navigation.push('SelectShopOrder', {
+      detailIdList: listed(entry.state.empMallOrderId),
+      selectDetail: ([order]) => take({ ...noRecords(entry.state), empMallOrderId: order?.id ?? '' }),
     }),
 }
 
@@ -63,7 +77,10 @@ export function chooseDetail(detailType: string, entry: EntryScreen) {
       take({
         ...statement,
         amount: toDecimal2(bookedAmount(detailType, statement, 'entry')),
-        ...(detailType === Constants.Billing_Detail_Type_MATERIAL_RAND && { ...noRecords, purchaseApplyItems: [] }),
+        ...(detailType === Constants.Billing_Detail_Type_MATERIAL_RAND && {
+          ...noRecords(entry.state),
+          purchaseApplyItems: [],
+        }),
       }),
   })
 }
