@@ -173,3 +173,18 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   expect(rows.map(({ amount }) => amount).reverse()).toEqual([7, ...filed])
   jest.useRealTimers()
 })
+
+test('a record that went after the loss keeps nobody from filing beside it', async () => {
+  isDown = true
+  const record = { name: '往来方', records: [1], mark: async (before?: number) => (before === undefined ? 0 : gone()) }
+  const gone = () => Promise.reject(isDown ? unreachable : { code: 404, msg: '往来方不存在' })
+  const send = jest.fn().mockRejectedValueOnce(unreachable).mockResolvedValue({ code: 200, data: null })
+  const words = { msg: '网络中断，不确定是否已提交，请在“往来方”中核对' }
+  const add = () => submitOnce({}, { name: '往来方', mark: async () => 1 }, send)
+  await expect(submitOnce({}, record, send)).rejects.toMatchObject(words)
+  await expect(add()).rejects.toMatchObject(words)
+  isDown = false
+  await expect(add()).rejects.toMatchObject(words)
+  await expect(add()).resolves.toMatchObject({ code: 200 })
+  expect(send).toHaveBeenCalledTimes(2)
+})

@@ -86,7 +86,14 @@ export async function submitOnce<Sent extends unknown[], Data>(
   }
 }
 
-const look = ({ place, before }: Question) => place.mark(before).catch(() => undefined)
+/** Where the service refuses to tell, as for a record that is gone, it is open no more: whoever was told so goes on. */
+async function look(question: Question) {
+  try {
+    return await question.place.mark(question.before)
+  } catch (failure) {
+    if (!(failure instanceof TransportFailure)) questions.delete(question)
+  }
+}
 
 type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>
 

@@ -13,8 +13,8 @@ const complete: EmployeeFormState = {
   roleId: 9,
   role: '会计',
 }
-const firstWrong = (change: Partial<EmployeeFormState>, needsDate = true) =>
-  checksOf({ ...complete, ...change }, needsDate).find(([wrong]) => wrong)?.[1]
+const firstWrong = (change: Partial<EmployeeFormState>) =>
+  checksOf({ ...complete, ...change }).find(([wrong]) => wrong)?.[1]
 
 test.each([
   [{}, undefined],
@@ -25,10 +25,12 @@ test.each([
   [{ email: '', identityNo: '12' }, '身份证号格式填写错误，请重新填写'],
 ])('what is missing is told before what is wrong: %j', (change, text) => expect(firstWrong(change)).toBe(text))
 
-test('a new employee without a date enters at the moment of sending, an applicant at that of asking', () => {
+// What is sent again after a lost answer has to be the same: the date must not move on with the clock.
+test('a new employee enters when the form opens, an applicant at the moment of asking', () => {
   jest.useFakeTimers({ now: 5000 })
-  expect(firstWrong({ registTime: null }, !addKind.entersNow)).toBeUndefined()
-  expect(bodyOf({ ...complete, registTime: null }, addKind, undefined)).toMatchObject({ registTime: 5000, email: null })
+  const form = { ...complete, registTime: addKind.start(undefined).registTime }
+  jest.advanceTimersByTime(60_000)
+  expect(bodyOf(form, addKind, undefined)).toMatchObject({ registTime: 5000, email: null })
   expect(bodyOf(complete, acceptKind, applicant)).toMatchObject({ registTime: 1000, corpJoinId: 3, isApply: true })
 })
 

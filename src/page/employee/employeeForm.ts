@@ -65,8 +65,6 @@ export interface FormKind<Params> {
   start(params: Params): EmployeeFormState
   /** Asks which number was given last; else it was handed over. */
   asksLastNo?: boolean
-  /** Without a chosen date the person enters now. */
-  entersNow?: boolean
   /** Any unit can be chosen; else one of the top level. */
   anyUnit?: boolean
   /** The form may belong to the administrator, whose phone alone can be changed. */
@@ -90,9 +88,8 @@ export const addKind: FormKind<EmployeeRoutes['EmployeeAdd']> = {
   saved: '新增员工成功',
   isApply: false,
   asksLastNo: true,
-  entersNow: true,
   anyUnit: true,
-  start: () => empty,
+  start: () => ({ ...empty, registTime: Date.now() }),
   ids: () => ({}),
   send: addOnce,
   tells: { after: 500, run: employeesChanged },
@@ -134,7 +131,7 @@ export const acceptKind: FormKind<EmployeeRoutes['EmployeeEditNewEmp']> = {
 }
 
 /** What has to be right before the form is sent, in this order: all that is missing comes before all that is wrong. */
-export function checksOf(form: EmployeeFormState, needsDate: boolean) {
+export function checksOf(form: EmployeeFormState) {
   const { phone, empNo, name, org, orgId, registTime, jobId, roleId, email, identityNo, qq, wechat } = form
   const wrong = (text: string | null, isRight: (text: string) => boolean) => !!text && !isRight(text)
   return [
@@ -142,7 +139,7 @@ export function checksOf(form: EmployeeFormState, needsDate: boolean) {
     [!empNo, '编号未填写，请填写编号'],
     [!name, '姓名未填写，请填写姓名'],
     [!org || !orgId, '所属组织未选择，请选择所属组织'],
-    [needsDate && !registTime, '入职时间未填写，请填写入职时间'],
+    [!registTime, '入职时间未填写，请填写入职时间'],
     [!jobId, '职级未选择，请选择职级'],
     [!roleId, '职务未选择，请选择职务'],
     [wrong(phone, Tool.isPhoneNumber), '登录账号/手机号格式填写错误，请重新填写'],
@@ -166,7 +163,7 @@ export function bodyOf<Params>(form: EmployeeFormState, kind: FormKind<Params>, 
     gender,
     org,
     orgId,
-    registTime: registTime ?? Date.now(),
+    registTime,
     empStatus,
     job: jobId,
     roleId,

@@ -32,7 +32,7 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
   const isLocked = kind.isLocked?.(screen.params) ?? false
 
   const save = useOnce(async () => {
-    if (!passes(checksOf(screen.state, !kind.entersNow))) return
+    if (!passes(checksOf(screen.state))) return
     const body = bodyOf(screen.state, kind, screen.params)
     await ask(() => kind.send(body, screen), {
       hud: false,
@@ -55,7 +55,6 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
     })
   }
 
-  const entered = screen.state.registTime ?? (kind.entersNow ? Date.now() : null)
   return (
     <Page
       title={kind.title}
@@ -65,7 +64,7 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
     >
       <PersonRows screen={screen} isLocked={isLocked} />
       <View style={styles.gap} />
-      <PostRows screen={screen} isLocked={isLocked} entered={entered} chooseUnit={chooseUnit} />
+      <PostRows screen={screen} isLocked={isLocked} chooseUnit={chooseUnit} />
       <View style={styles.gap} />
       <ContactRows screen={screen} isLocked={isLocked} />
       <SubmitSuccessPopup ref={screen.part('submitSucMenu')} backWithSuc={navigation.goBack} />

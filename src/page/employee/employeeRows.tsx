@@ -65,20 +65,20 @@ export interface PostParts {
 }
 
 interface PostRowsProps extends RowsProps<PostParts & Binds<PostParts>> {
-  entered: number | null
   chooseUnit: () => void
 }
 
 /** What the person does in the company, and since when. */
-export function PostRows({ screen, isLocked, entered, chooseUnit }: PostRowsProps) {
+export function PostRows({ screen, isLocked, chooseUnit }: PostRowsProps) {
   const { state, setState, dispatch } = screen
+  const { registTime } = state
   const pick = (open: () => void) => (isLocked ? {} : { isRequest: true, isArrow: true, edit: open })
   return (
     <>
       <FormRow name="所属组织" value={state.org} {...pick(chooseUnit)} />
       <FormRow
         name="入职时间"
-        value={entered ? Tool.getDate(entered, 'yyyy-MM-dd') : ''}
+        value={registTime ? Tool.getDate(registTime, 'yyyy-MM-dd') : ''}
         {...pick(() => screen.dateMenu.show())}
       />
       {isLocked ? (
