@@ -1,7 +1,6 @@
 import { systemAlert } from '@/platform/systemAlert'
 import { submitOnce } from '@/screen/submitOnce'
 import type { Place } from '@/screen/submitOnce'
-import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import type { PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { Tool } from '@/service/Tool'
@@ -35,12 +34,13 @@ const placeOf = ({ name, list, read }: Receipts, sent: Receipt): Place => ({
   name,
   async mark(before) {
     const { data } = await list({ pageNum: 1, pageSize: 50 })
-    if (!data?.list) throw new TransportFailure('unreadable')
-    const ids = data.list.map(({ id }) => id)
-    if (before === undefined) return Math.max(0, ...ids)
-    const fresh = data.list.filter(({ id, amount }) => id > before && Number(amount) === Number(sent.amount))
-    const receipts = await Promise.all(fresh.map(({ id }) => read(id)))
-    return Math.max(0, ...fresh.filter((_, index) => isSame(receipts[index] ?? {}, sent)).map(({ id }) => id))
+    let rows = data?.list ?? []
+    if (before !== undefined) {
+      const fresh = rows.filter(({ id, amount }) => Number(id) > before && Number(amount) === Number(sent.amount))
+      const receipts = await Promise.all(fresh.map(({ id }) => read(id)))
+      rows = fresh.filter((_, index) => isSame(receipts[index] ?? {}, sent))
+    }
+    return Math.max(0, ...rows.map(({ id }) => Number(id)))
   },
 })
 
