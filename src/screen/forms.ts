@@ -5,9 +5,12 @@ import type { Screen } from './useScreen'
 
 /** Toasts the first check that is wrong. Only when none is, a form may be sent. */
 export function passes(checks: readonly (readonly [wrong: boolean, text: string])[]): boolean {
-  const failed = checks.find(([wrong]) => wrong)
-  if (failed) Tool.showToast(failed[1])
-  return !failed
+  for (const [wrong, text] of checks) {
+    if (!wrong) continue
+    Tool.showToast(text)
+    return false
+  }
+  return true
 }
 
 /** Asks before something that cannot be taken back. */

@@ -7,17 +7,21 @@ import { TextButton } from './TextButton'
 export type Button = readonly [title: string, onPress: () => void]
 
 /** Two buttons of equal width at the lower edge of a page: the main one is filled, the other one outlined. */
-export const ButtonPair = ({ other, main }: { other: Button; main: Button }) => (
-  <View style={styles.bar}>
-    <TextButton
-      title={other[0]}
-      onPress={afterEditing(other[1])}
-      bgStyle={[styles.button, styles.outlined]}
-      textStyle={[styles.title, styles.blue]}
-    />
-    <TextButton title={main[0]} onPress={afterEditing(main[1])} bgStyle={styles.button} textStyle={styles.title} />
-  </View>
-)
+export function ButtonPair({ other, main }: { other: Button; main: Button }) {
+  const [otherTitle, pressOther] = other
+  const [title, press] = main
+  return (
+    <View style={styles.bar}>
+      <TextButton
+        title={otherTitle}
+        onPress={afterEditing(pressOther)}
+        bgStyle={[styles.button, styles.outlined]}
+        textStyle={[styles.title, styles.blue]}
+      />
+      <TextButton title={title} onPress={afterEditing(press)} bgStyle={styles.button} textStyle={styles.title} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 1, flexDirection: 'row', gap: 12, marginHorizontal: 15, marginVertical: 10 },

@@ -15,11 +15,12 @@ interface DayFieldsProps extends DayRangeProps {
 /** The first and the last day of a filter, side by side; a tap opens the calendar. */
 export function DayRange({ hints = ['请选择开始时间', '请选择结束时间'], joint = '至', ...range }: DayFieldsProps) {
   const { pickFrom, pickTo, calendars } = useDayRange(range)
+  const [fromHint, toHint] = hints
   return (
     <View style={styles.row}>
-      <DayField time={range.from} hint={hints[0]} onPress={pickFrom} />
+      <DayField time={range.from} hint={fromHint} onPress={pickFrom} />
       <Text style={styles.joint}>{joint}</Text>
-      <DayField time={range.to} hint={hints[1]} onPress={pickTo} />
+      <DayField time={range.to} hint={toHint} onPress={pickTo} />
       {calendars}
     </View>
   )

@@ -89,36 +89,14 @@ export function SwipeTabs({
 
   return (
     <View style={styles.tabs}>
-      <View role="tablist" style={styles.bar}>
-        {tabs.map(([label], place) => (
-          <PressArea
-            key={label}
-            role="tab"
-            aria-selected={place === index}
-            disabled={fixed}
-            style={styles.tab}
-            onPress={() => goTo(place)}
-          >
-            <Text
-              style={[
-                styles.label,
-                { fontSize: labelSize },
-                place === index && { color: underlined ? Color.blackText : Color.themeColor },
-              ]}
-            >
-              {label}
-            </Text>
-          </PressArea>
-        ))}
-        {underlined && (
-          <Animated.View
-            style={[
-              styles.line,
-              { width: width / tabs.length - 40, transform: [{ translateX: Animated.divide(offset, tabs.length) }] },
-            ]}
-          />
-        )}
-      </View>
+      <TabBar
+        labels={tabs.map(([label]) => label)}
+        index={index}
+        offset={offset}
+        labelSize={labelSize}
+        underlined={underlined}
+        press={fixed ? undefined : goTo}
+      />
       <Animated.ScrollView
         ref={pager}
         horizontal
@@ -150,6 +128,54 @@ export function SwipeTabs({
           </View>
         ))}
       </Animated.ScrollView>
+    </View>
+  )
+}
+
+interface TabBarProps {
+  labels: readonly string[]
+  /** The tab in sight. */
+  index: number
+  /** How far the pages are scrolled; the line follows them. */
+  offset: Animated.Value
+  labelSize: number
+  underlined: boolean
+  /** Without it the labels only tell where one is. */
+  press?: (index: number) => void
+}
+
+function TabBar({ labels, index, offset, labelSize, underlined, press }: TabBarProps) {
+  const { width } = useWindowDimensions()
+  return (
+    <View role="tablist" style={styles.bar}>
+      {labels.map((label, place) => (
+        <PressArea
+          key={label}
+          role="tab"
+          aria-selected={place === index}
+          disabled={!press}
+          style={styles.tab}
+          onPress={() => press?.(place)}
+        >
+          <Text
+            style={[
+              styles.label,
+              { fontSize: labelSize },
+              place === index && { color: underlined ? Color.blackText : Color.themeColor },
+            ]}
+          >
+            {label}
+          </Text>
+        </PressArea>
+      ))}
+      {underlined && (
+        <Animated.View
+          style={[
+            styles.line,
+            { width: width / labels.length - 40, transform: [{ translateX: Animated.divide(offset, labels.length) }] },
+          ]}
+        />
+      )}
     </View>
   )
 }

@@ -24,7 +24,7 @@ interface ListMovedTipProps {
   right?: number
   note?: string
   /** The button at the lower edge, and what has moved there. */
-  bottom?: readonly [button: string, note: string]
+  bottom?: { button: string; note: string }
 }
 
 /**
@@ -73,9 +73,9 @@ export function ListMovedTip(props: ListMovedTipProps) {
         </View>
         {bottom && (
           <View style={[styles.bottom, { paddingBottom: bottomSpace }]}>
-            <Text style={styles.text}>{bottom[1]}</Text>
+            <Text style={styles.text}>{bottom.note}</Text>
             <Picture name="guide_line" width={82} height={90} style={styles.down} />
-            <Text style={styles.add}>{bottom[0]}</Text>
+            <Text style={styles.add}>{bottom.button}</Text>
           </View>
         )}
       </View>

@@ -49,6 +49,7 @@ export function DocumentPage<Detail extends AuditedDetail>({
     ]
     return () => endings.forEach((end) => end())
   }, [screen, keeps])
+  const [[, content]] = tabs
   const run = screen.state.approvalDetail.process
   const shown = run ? [...tabs, ['审批流程', <ApprovalTimeline key="run" detail={run} />] as const] : tabs
   const button = edit && (
@@ -58,7 +59,7 @@ export function DocumentPage<Detail extends AuditedDetail>({
   )
   return (
     <Page title={title} white={white} right={button}>
-      {run || alwaysTabs ? <SwipeTabs tabs={shown} /> : tabs[0][1]}
+      {run || alwaysTabs ? <SwipeTabs tabs={shown} /> : content}
       {children}
     </Page>
   )

@@ -13,23 +13,22 @@ export function stepsOf(run: ApprovalProcess | null | undefined): ApprovalStep[]
 }
 
 const states = {
-  [Constants.ACCEPT]: ['审批通过', Color.themeColor, 'approval_pass'],
-  [Constants.REJECT]: ['审批驳回', '#3db33d', 'approval_diss'],
-  [Constants.WITHDRAW]: ['审批撤回', '#f99902', 'approval_back'],
-  [Constants.NO_NEED_AUDIT]: ['无需审批', '#58A400', 'approval_pass'],
-  [Constants.TERMINATE]: ['已终止', '#5ea0ff', 'approval_wait'],
-  [Constants.AUDIT]: ['等待流转', Color.paleText, 'approval_wait'],
+  [Constants.ACCEPT]: { title: '审批通过', color: Color.themeColor, picture: 'approval_pass' },
+  [Constants.REJECT]: { title: '审批驳回', color: '#3db33d', picture: 'approval_diss' },
+  [Constants.WITHDRAW]: { title: '审批撤回', color: '#f99902', picture: 'approval_back' },
+  [Constants.NO_NEED_AUDIT]: { title: '无需审批', color: '#58A400', picture: 'approval_pass' },
+  [Constants.TERMINATE]: { title: '已终止', color: '#5ea0ff', picture: 'approval_wait' },
+  [Constants.AUDIT]: { title: '等待流转', color: Color.paleText, picture: 'approval_wait' },
 } as const
 
 const time = (moment: ApprovalStep['endTime']) => Tool.getDate(moment, 'yyyy-MM-dd hh:mm:ss')
 
 /** What the timeline says about a node, from top to bottom. */
 export function stepTexts(step: ApprovalStep) {
-  const [title, color, picture] = states[step.audit] ?? states.AUDIT
   const lines = [remark(step), time(step.endTime)]
   return step.active
     ? ({ title: time(step.startTime), color: Color.paleText, picture: 'approval_wait', lines } as const)
-    : { title, color, picture, lines }
+    : { ...(states[step.audit] ?? states.AUDIT), lines }
 }
 
 function remark({ audit, result, active, startTime, endTime }: ApprovalStep): string {

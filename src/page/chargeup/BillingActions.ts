@@ -103,21 +103,24 @@ export const checkBillingFee = (
 /** What the next new bill starts with. */
 export type BillingFormCache = ApprovalPick & { remark?: string }
 
+/** Where sending a new bill and a saved one differ. */
+interface Sending {
+  operation: 'createBilling' | 'modifyBilling'
+  /** What is sent beside the form, or in place of its fields. */
+  about?: object
+  errors: object
+  sent(): void
+}
+
 /** Sends the form. What follows needs the list of bills and "我的申请" with the bill in them. */
 const send =
-  (
-    screen: ApprovedForm<BillingFormState>,
-    operation: 'createBilling' | 'modifyBilling',
-    about: object,
-    failure: object,
-    sent: () => void,
-  ): Thunk =>
+  (screen: ApprovedForm<BillingFormState>, { operation, about, errors, sent }: Sending): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const body = billingBody(screen.state, user, screen.files.getFiles())
     const place = filed(Constants.Progress_BILLING, body.amount)
     return ask(() => submitOnce(screen, place, Api[operation], { ...body, ...about }), {
-      ...failure,
+      ...errors,
       done() {
         sent()
         void dispatch(getBillingList(1, []))
@@ -129,25 +132,28 @@ const send =
 const approvalOf = ({ auditors, copy, progress }: BillingFormState): BillingFormCache => ({ auditors, copy, progress })
 
 export const createBilling = (screen: ApprovedForm<BillingFormState>) =>
-  send(screen, 'createBilling', {}, { fault: '网络异常' }, () => {
-    Tool.showSucToast('操作成功')
-    StoreUtils.saveNewBillingData({ ...approvalOf(screen.state), remark: screen.state.remark })
+  send(screen, {
+    operation: 'createBilling',
+    errors: { fault: '网络异常' },
+    sent() {
+      Tool.showSucToast('操作成功')
+      StoreUtils.saveNewBillingData({ ...approvalOf(screen.state), remark: screen.state.remark })
+    },
   })
 
 /** Of its files an edit sends the changes alone. */
 export const modifyBilling = (id: number, screen: ApprovedForm<BillingFormState>) =>
-  send(
-    screen,
-    'modifyBilling',
-    {
+  send(screen, {
+    operation: 'modifyBilling',
+    about: {
       id,
       documents: screen.files
         .getModifyFile()
         .map(({ response }) => ({ ...changeOf(response), ...toAttachment(response) })),
     },
-    { timedOut: readErrors.timedOut, fault: Constants.Net_Err },
-    () => StoreUtils.saveNewBillingData(approvalOf(screen.state)),
-  )
+    errors: { timedOut: readErrors.timedOut, fault: Constants.Net_Err },
+    sent: () => StoreUtils.saveNewBillingData(approvalOf(screen.state)),
+  })
 
 /** Has the order made at once that would come on the day of payment. Without an answer it may have been made. */
 export const getProduceBillingOrder =

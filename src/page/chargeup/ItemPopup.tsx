@@ -65,10 +65,13 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
 
   const take = () => {
     endEditing()
-    const failed = checks(latest.current).find(([wrong]) => wrong)
-    if (failed) toast.current?.show(failed[1])
-    else addItem(latest.current, place)
-    return !failed
+    for (const [wrong, text] of checks(latest.current)) {
+      if (!wrong) continue
+      toast.current?.show(text)
+      return false
+    }
+    addItem(latest.current, place)
+    return true
   }
   return (
     <Popup ref={popup} {...popupRules.ItemPopup} name={title}>

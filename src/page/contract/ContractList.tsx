@@ -96,7 +96,7 @@ export function ContractList() {
         listKey={Constants.Key_Contract_List_Change}
         button="台账"
         note="合同台账移到这里了哦"
-        bottom={mayWrite ? ['+新增合同', '新增合同移到这里了哦'] : undefined}
+        bottom={mayWrite ? { button: '+新增合同', note: '新增合同移到这里了哦' } : undefined}
       />
     </Page>
   )

@@ -45,7 +45,7 @@ export function EditContract() {
       leave={navigation.goBack}
       right={!isSettled && <NavSaveButton rightFunc={save} />}
       steps={[
-        ['基本信息', <ContractBasicStep key="basic" screen={screen} way="edit" nextStep={to(1)} />],
+        ['基本信息', <ContractBasicStep key="basic" screen={screen} nextStep={to(1)} />],
         ['审批流程', <ContractApprovalStep key="approval" screen={screen} preStep={to(0)} save={save} />],
       ]}
     >

@@ -48,7 +48,7 @@ export function NewContract() {
       free
       leave={navigation.goBack}
       steps={[
-        ['基本信息', <ContractBasicStep key="basic" screen={screen} way="new" nextStep={to(1)} />],
+        ['基本信息', <ContractBasicStep key="basic" screen={screen} isNew nextStep={to(1)} />],
         ['所属项目', <ProjectSearchStep key="project" screen={screen} preStep={to(0)} nextStep={to(2)} />],
         ['审批流程', <ContractApprovalStep key="approval" screen={screen} preStep={to(1)} save={save} />],
       ]}

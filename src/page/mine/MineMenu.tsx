@@ -13,20 +13,30 @@ import { getServiceTel } from './PersonalActions'
 export function MineMenu({ navigation, dispatch }: Pick<Screen, 'navigation' | 'dispatch'>) {
   const authes = useUserAuthes()
   const rows = [
-    [
-      '总资产',
-      'total_assets',
-      AuthTool.getReadAuth(authes, 'corpReport'),
-      () => navigation.navigate('TotalAssetsDetail'),
-    ],
-    ['订单中心', 'order_center', AuthTool.getReadAuth(authes, 'order'), () => navigation.navigate('OrderCenterList')],
-    ['消费记录', 'expense_record', true, () => navigation.navigate('AccountBook', { notFromCreateOrder: true })],
-    ['联系客服', 'service', true, () => void dispatch(getServiceTel())],
+    {
+      name: '总资产',
+      picture: 'total_assets',
+      offered: AuthTool.getReadAuth(authes, 'corpReport'),
+      open: () => navigation.navigate('TotalAssetsDetail'),
+    },
+    {
+      name: '订单中心',
+      picture: 'order_center',
+      offered: AuthTool.getReadAuth(authes, 'order'),
+      open: () => navigation.navigate('OrderCenterList'),
+    },
+    {
+      name: '消费记录',
+      picture: 'expense_record',
+      offered: true,
+      open: () => navigation.navigate('AccountBook', { notFromCreateOrder: true }),
+    },
+    { name: '联系客服', picture: 'service', offered: true, open: () => void dispatch(getServiceTel()) },
   ] as const
   return (
     <View style={styles.menu}>
       {rows.map(
-        ([name, picture, offered, open]) =>
+        ({ name, picture, offered, open }) =>
           offered && (
             <PressRow key={name} style={styles.row} onPress={open}>
               <Picture name={picture} width={22} />

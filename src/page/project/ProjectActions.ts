@@ -11,7 +11,7 @@ import type { FollowedProject } from '@/service/endpoints/userApi'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import { membersOf, projectFacts, removedMembers } from './projectForm'
-import type { ProjectFormState } from './projectForm'
+import type { ProjectFormScreen } from './projectForm'
 
 export const getProjectList =
   (page: number, held: FollowedProject[]): Thunk =>
@@ -79,19 +79,15 @@ export const getProjectLabelList =
       (categories) => screen.projectClassifyPop.show(categories),
     )
 
-interface ProjectFormScreen {
-  state: ProjectFormState
-  params?: { refreshProjectList?: () => void }
-  submitSucMenu: { show(text?: string): void }
-}
+type SentForm = Pick<ProjectFormScreen, 'state' | 'params' | 'submitSucMenu'>
 
-function saved({ submitSucMenu, params }: ProjectFormScreen, text: string) {
+function saved({ submitSucMenu, params }: SentForm, text: string) {
   submitSucMenu.show(text)
   setTimeout(() => params?.refreshProjectList?.(), 500)
 }
 
 export const getAddProject =
-  (screen: ProjectFormScreen): Thunk =>
+  (screen: SentForm): Thunk =>
   () => {
     const project = { ...projectFacts(screen.state), members: membersOf(screen.state) }
     // The list is the whole company's: what a colleague has added meanwhile is not this one.
@@ -102,7 +98,7 @@ export const getAddProject =
   }
 
 export const getEditProject =
-  ({ id, members }: ProjectDetailData, screen: ProjectFormScreen): Thunk =>
+  ({ id, members }: ProjectDetailData, screen: SentForm): Thunk =>
   (dispatch) => {
     const { state } = screen
     const changes = { addMembers: membersOf(state), deleteMemberIds: removedMembers(state, members) }

@@ -53,7 +53,7 @@ export function ProjectList() {
         listKey={Constants.Key_Project_List_Change}
         button="台账"
         note="项目台账移到这里了哦"
-        bottom={mayWrite ? ['+新增项目', '新增项目移到这里了哦'] : undefined}
+        bottom={mayWrite ? { button: '+新增项目', note: '新增项目移到这里了哦' } : undefined}
       />
     </Page>
   )

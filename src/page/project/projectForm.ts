@@ -1,5 +1,10 @@
+import type { PopupHandle } from '@/component/popup/Popup'
+import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
+import type { Binds, Screen } from '@/screen/useScreen'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { ProjectDetailData, ProjectFacts } from '@/service/endpoints/projectApi'
+import type { ProjectClassifyWheelHandle } from './ProjectClassifyWheel'
 
 interface Named {
   id?: number
@@ -36,6 +41,28 @@ export interface ProjectFormState {
   remark: string
   members: Person[]
 }
+
+/** The pop-ups that the rows and actions open. */
+export interface ProjectFormParts {
+  featureWheel: RecordWheelHandle<string>
+  statusWheel: RecordWheelHandle<string>
+  companyWheel: RecordWheelHandle<{ id?: number; name: string }>
+  projectClassifyPop: ProjectClassifyWheelHandle
+  begindateMenu: PopupHandle
+  endDateMenu: PopupHandle
+  locationPopView: PopupHandle
+  submitSucMenu: TextPopupHandle
+}
+
+export interface ProjectFormParams {
+  /** The stored project; a new one has none. */
+  detailData?: ProjectDetailData
+  refreshProjectList?: () => void
+}
+
+export type ProjectFormScreen = Screen<ProjectFormState, ProjectFormParams | undefined> &
+  ProjectFormParts &
+  Binds<ProjectFormParts>
 
 const listOf = (name?: string, id?: number | '') => (id ? [{ id, name: name ?? '' }] : [])
 

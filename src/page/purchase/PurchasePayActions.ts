@@ -33,15 +33,19 @@ export const setPurchasePayListFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
+/** Where sending a new purchase and a saved one differ. */
+interface Sending {
+  operation: 'newPurchasePay' | 'modifyPurchasePay'
+  /** What stands for no project. */
+  noProject: '' | null
+  /** What is sent beside the form. */
+  about?: object
+  sent(): void
+}
+
 /** Sends the form. What follows needs the list of purchases and "我的申请" with the purchase in them. */
 const send =
-  (
-    screen: ApprovedForm<PurchaseForm>,
-    noProject: '' | null,
-    operation: 'newPurchasePay' | 'modifyPurchasePay',
-    about: object,
-    sent: () => void,
-  ): Thunk =>
+  (screen: ApprovedForm<PurchaseForm>, { operation, noProject, about, sent }: Sending): Thunk =>
   (dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const body = purchaseBody(screen.state, user, screen.files.getFiles(), noProject)
@@ -60,13 +64,22 @@ const send =
   }
 
 export const createPurchasePay = (screen: ApprovedForm<PurchaseForm>) =>
-  send(screen, null, 'newPurchasePay', {}, () => StoreUtils.saveNewPurchasePayData(choicesOf(screen.state)))
+  send(screen, {
+    operation: 'newPurchasePay',
+    noProject: null,
+    sent: () => StoreUtils.saveNewPurchasePayData(choicesOf(screen.state)),
+  })
 
 export const modifyPurchasePay = (screen: ApprovedForm<PurchaseForm, PurchaseRoutes['EditPurchasePay']>) => {
   const { detailData, refreshDetail } = screen.params
-  return send(screen, '', 'modifyPurchasePay', { id: detailData.purchase?.id, saveContact: true }, () => {
-    void rememberApproval(screen.state)
-    refreshDetail()
+  return send(screen, {
+    operation: 'modifyPurchasePay',
+    noProject: '',
+    about: { id: detailData.purchase?.id, saveContact: true },
+    sent() {
+      void rememberApproval(screen.state)
+      refreshDetail()
+    },
   })
 }
 

@@ -22,24 +22,23 @@ interface StayTimeBarProps {
 export function StayTimeBar({ run, screen }: StayTimeBarProps) {
   const { bar, popups } = useDecisions(screen, run, { tellsUrge: false })
   const [next] = run.futureAudits ?? []
-  const isNext = isSame(next?.auditorId, useUser().id)
+  const user = useUser()
   const bottom = useBottomSpace()
   const { type } = screen.params
 
-  const ways =
-    type === Approval_Mine_Apply && next && !isReturned(run)
-      ? ([
-          ['撤回', red, bar.cancelApproval],
-          ['催办', green, bar.urgeApproval],
-        ] as const)
-      : type === Approval_Mine_Self && isNext
-        ? ([
-            ['驳回', red, bar.returnBackApproval],
-            ['终止', Color.themeColor, bar.endApproval],
-            ['同意', green, bar.agreeApproval],
-          ] as const)
-        : undefined
-  if (!ways) return null
+  const ownWays = [
+    { title: '撤回', backgroundColor: red, act: bar.cancelApproval },
+    { title: '催办', backgroundColor: green, act: bar.urgeApproval },
+  ]
+  const approverWays = [
+    { title: '驳回', backgroundColor: red, act: bar.returnBackApproval },
+    { title: '终止', backgroundColor: Color.themeColor, act: bar.endApproval },
+    { title: '同意', backgroundColor: green, act: bar.agreeApproval },
+  ]
+  const isOwn = type === Approval_Mine_Apply && next && !isReturned(run)
+  const isAsked = type === Approval_Mine_Self && isSame(next?.auditorId, user.id)
+  if (!isOwn && !isAsked) return null
+  const ways = isOwn ? ownWays : approverWays
   return (
     // White down to the edge of the window, where the page keeps a space free.
     <View style={[styles.foot, { paddingBottom: bottom, marginBottom: -bottom }]}>
@@ -47,7 +46,7 @@ export function StayTimeBar({ run, screen }: StayTimeBarProps) {
         <Text style={styles.caption}>停留时长</Text>
         <Text style={styles.time}>{stayTime(next?.startTime)}</Text>
       </View>
-      {ways.map(([title, backgroundColor, act]) => (
+      {ways.map(({ title, backgroundColor, act }) => (
         <TextButton
           key={title}
           title={title}

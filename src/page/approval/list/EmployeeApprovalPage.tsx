@@ -21,7 +21,8 @@ interface Parts {
   mineApproval: MineApprovalTabHandle
 }
 
-const [ownApplications, waitingForMe] = [0, 1]
+const ownApplications = 0
+const waitingForMe = 1
 const start = {
   /** The list in sight. */
   initialPage: waitingForMe,
