@@ -153,6 +153,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   rows = []
   arrives({ amount: 7 })
   const forms = { A: {}, B: {} }
+  const refresh = jest.fn()
   for (const step of steps) {
     jest.advanceTimersByTime(1)
     if (typeof step === 'string') {
@@ -162,7 +163,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     const [form, amount, how, outcome] = step
     line = how
     isDown = how === 'down'
-    const place = { name: '我的申请', mark: newest(list, (row) => row.amount === amount) }
+    const place = { name: '我的申请', mark: newest(list, (row) => row.amount === amount), refresh }
     const sending = submitOnce(forms[form[0] as 'A'], place, form === 'A by hand' ? sendByHand : send, { amount })
     const said = sending.then(
       () => done,
@@ -171,6 +172,8 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     expect([step, await said]).toEqual([step, outcome])
   }
   expect(rows.map(({ amount }) => amount).reverse()).toEqual([7, ...filed])
+  // Whoever is sent to look finds it there.
+  expect(refresh).toHaveBeenCalledTimes(steps.filter((step) => step.includes(told)).length)
   jest.useRealTimers()
 })
 

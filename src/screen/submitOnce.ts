@@ -1,6 +1,7 @@
 import { isLost, timedOut, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Paged } from '@/service/ApiReply'
 import { session } from '@/service/session'
+import { unseen } from './unseen'
 
 /** Where it shows that the service has something. */
 export interface Place {
@@ -13,6 +14,8 @@ export interface Place {
    * the number from before, only what may be the matter itself counts.
    */
   mark(before?: number): Promise<number>
+  /** Has its pages load anew: where the user is sent to look, what has arrived must stand. */
+  refresh?(): void
 }
 
 /** Something was sent, and nobody knows yet whether it has arrived. */
@@ -68,6 +71,7 @@ export async function submitOnce<Sent extends unknown[], Data>(
     const own = sentBy.get(form)
     const isSame = own?.question === question && own.operation === operation && own.content === content
     if (isSame) return { code: 200, data: null, arrived: now }
+    unseen(() => question.place.refresh?.())
     throw unsure(texts.arrived, place)
   }
   const before = await place.mark()

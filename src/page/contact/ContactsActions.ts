@@ -98,6 +98,7 @@ export const AddContacts =
         const mayBe = before === undefined ? all : all.filter(({ name }) => name === counterparty.name)
         return Math.max(0, ...mayBe.map(({ id }) => id))
       },
+      refresh: contactChanged,
     }
     return ask(() => submitOnce(navigation, place, Api.AddContacts, counterparty), {
       failed: Net_Err,
@@ -115,7 +116,12 @@ export const EditContacts =
   (counterparty: ContactBody, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () => {
     const id = counterparty.id!
-    const place = { name: '往来方', records: [id], mark: whether(() => isKept(counterparty, id)) }
+    const place = {
+      name: '往来方',
+      records: [id],
+      mark: whether(() => isKept(counterparty, id)),
+      refresh: contactChanged,
+    }
     return ask(() => submitOnce(navigation, place, edit, counterparty), {
       failed: Net_Err,
       done() {

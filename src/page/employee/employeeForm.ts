@@ -79,7 +79,11 @@ export interface FormKind<Params> {
 
 /** A second employee for one person would be hard to get rid of. */
 const addOnce = (body: EmployeeBody, form: object) => {
-  const place = { name: '员工管理', mark: newest(Api.getEmployeeList, ({ phone }) => phone === body.phone) }
+  const place = {
+    name: '员工管理',
+    mark: newest(Api.getEmployeeList, ({ phone }) => phone === body.phone),
+    refresh: () => employeesChanged(body),
+  }
   return submitOnce(form, place, Api.addNewEmployee, body)
 }
 

@@ -50,12 +50,16 @@ interface LoanForm {
   submitSucMenu: { show(text: string): void }
 }
 
-const place = { name: '贷款记录', mark: newest(Api.getVarloPage) }
+const listOf = ({ params }: LoanForm) => ({
+  name: '贷款记录',
+  mark: newest(Api.getVarloPage),
+  refresh: () => params.refreshList?.(),
+})
 
 export const applyLoan =
   (application: SentLoan, form: LoanForm): Thunk =>
   () =>
-    ask(() => submitOnce(form, place, Api.applyLoan, application), {
+    ask(() => submitOnce(form, listOf(form), Api.applyLoan, application), {
       async done(answered) {
         // Its answer got lost, but the service has it.
         const data =

@@ -28,25 +28,29 @@ export const setMineFeedListFooter = (showFoot: FootState) => ({
 
 type NoteForm = Pick<Screen<object, NotebookRoutes['MakeNote']>, 'params' | 'navigation'>
 
-const place = {
+const listOf = ({ params }: NoteForm) => ({
   name: '我的费用',
   mark: newest((paging) => Api.getMineFeedList({ ...paging, unused: true })),
-}
+  refresh: () => params?.saved?.(),
+})
 
 /** Files a record, or changes the one with this id. The form closes, or begins the next record in its place. */
 export const saveFeed =
   (record: SentFee, form: NoteForm, id?: number, beginNext?: () => void): Thunk =>
   () => {
     const isNew = id === undefined
-    return ask(() => (isNew ? submitOnce(form, place, Api.addFeed, record) : Api.modifyFeed({ ...record, id })), {
-      failed: isNew ? '新增失败' : '修改失败',
-      done() {
-        Tool.showToast(isNew ? '新增成功' : '修改成功')
-        form.params?.saved?.()
-        if (beginNext) beginNext()
-        else form.navigation.goBack()
+    return ask(
+      () => (isNew ? submitOnce(form, listOf(form), Api.addFeed, record) : Api.modifyFeed({ ...record, id })),
+      {
+        failed: isNew ? '新增失败' : '修改失败',
+        done() {
+          Tool.showToast(isNew ? '新增成功' : '修改成功')
+          form.params?.saved?.()
+          if (beginNext) beginNext()
+          else form.navigation.goBack()
+        },
       },
-    })
+    )
   }
 
 /** Tells the service that a record is begun. What it answers changes nothing. */

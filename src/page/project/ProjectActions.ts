@@ -91,7 +91,11 @@ export const getAddProject =
   () => {
     const project = { ...projectFacts(screen.state), members: membersOf(screen.state) }
     // The list is the whole company's: what a colleague has added meanwhile is not this one.
-    const place = { name: '项目列表', mark: newest(Api.getProjectList, ({ name }) => name === project.name) }
+    const place = {
+      name: '项目列表',
+      mark: newest(Api.getProjectList, ({ name }) => name === project.name),
+      refresh: () => screen.params?.refreshProjectList?.(),
+    }
     return ask(() => submitOnce(screen, place, Api.getAddProject, project), {
       done: () => saved(screen, '提交成功'),
     })

@@ -19,12 +19,16 @@ function saved(text: string, { params, navigation }: AddressForm) {
   navigation.goBack()
 }
 
-const place = { name: '收货地址', mark: newest(Api.getAddressList) }
+const listOf = ({ params }: AddressForm) => ({
+  name: '收货地址',
+  mark: newest(Api.getAddressList),
+  refresh: () => params.updateAddressList(),
+})
 
 export const addAddressUrl =
   (address: Omit<DeliveryAddress, 'id'>, form: AddressForm): Thunk =>
   () =>
-    ask(() => submitOnce(form, place, Api.addAddressUrl, address), {
+    ask(() => submitOnce(form, listOf(form), Api.addAddressUrl, address), {
       done: () => saved('新增成功', form),
     })
 

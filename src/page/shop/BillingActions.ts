@@ -28,7 +28,11 @@ export const setProductBillListFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
-const place = { name: '开票信息', mark: newest(Api.getProductBillList) }
+const place = {
+  name: '开票信息',
+  mark: newest(Api.getProductBillList),
+  refresh: () => deviceEvents.emit('productBillListChanged'),
+}
 
 /** Files invoicing details, or changes those with this id. */
 export const saveBilling =

@@ -1,6 +1,7 @@
 import { newest } from '@/screen/submitOnce'
 import type { Place } from '@/screen/submitOnce'
 import { Api } from '@/service/Api'
+import { deviceEvents } from '@/service/events'
 import type { Amount } from '@/service/money'
 import { documentKinds } from '../documentKinds'
 
@@ -15,4 +16,5 @@ export const filed = (kind?: string, amount?: Amount): Place => ({
     const isOther = Math.abs(Number(row.amount ?? NaN) - Number(amount ?? NaN)) > 0
     return isKind && !isOther
   }),
+  refresh: () => deviceEvents.emit('Notify_Refresh_Approval_List'),
 })

@@ -80,6 +80,7 @@ function accountActions(owner: Owner) {
           const mayBe = before === undefined ? all : all.filter(({ accountNo }) => accountNo === typed.accountNo)
           return Math.max(0, ...mayBe.map(({ id }) => id))
         },
+        refresh: () => deviceEvents.emit(owner.added[accountType]),
       }
       return ask(() => submitOnce(navigation, place, owner.create, account), {
         ...editErrors,
@@ -103,7 +104,8 @@ function accountActions(owner: Owner) {
             (!owner.keepsDefault || account.isDefault === saved.isDefault) &&
             isSameAccount(account, saved),
         )
-      const place = { name: owner.place, records: [id], mark: whether(isKept) }
+      const refresh = () => deviceEvents.emit(owner.added[accountType])
+      const place = { name: owner.place, records: [id], mark: whether(isKept), refresh }
       return ask(() => submitOnce(navigation, place, owner.modify, saved), {
         ...editErrors,
         done() {
