@@ -17,7 +17,7 @@ export function DocumentFileList() {
           open={(file) => openDocument(file, (office) => download(office, downloadErrors))}
           size={75}
           gap={8}
-          tileStyle={{ width: side, height: side }}
+          tileStyle={{ width: side, minHeight: side }}
           style={styles.tiles}
         />
       </ScrollView>

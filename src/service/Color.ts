@@ -16,6 +16,8 @@ export const Color = {
   slateText: '#5a5f6d',
   grayText: '#666666',
   paleText: '#999999',
+  /** What an empty field asks for. */
+  placeholder: '#b8bbc4',
   /** Hairlines between rows. */
   line: '#e8eaef',
   /** Bands between blocks, fields and pale buttons. */

@@ -4,8 +4,17 @@ test.each([
   ['plain lines', '1.修复已知bug \n 2.性能优化', ['1.修复已知bug', '2.性能优化']],
   [
     'blocks and styled words',
-    '<p class="a">新增<b>发票</b>识别</p><ul><li>更快<br/>更稳</li></ul>',
-    ['新增发票识别', '更快', '更稳'],
+    '<h2>更新</h2><p class="a">新增<b>发票</b>识别</p><ul><li>更快<br/>更稳</li></ul>',
+    [
+      [{ text: '更新', isBold: true }],
+      [
+        { text: '新增', isBold: false },
+        { text: '发票', isBold: true },
+        { text: '识别', isBold: false },
+      ],
+      '更快',
+      '更稳',
+    ],
   ],
   [
     'entities, each read once',

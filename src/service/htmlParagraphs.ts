@@ -27,28 +27,48 @@ const cellEnds = /<\/t[dh]\s*>/gi
 const tags = /<[/!]?[a-z][^>]*>/gi
 
 const pictures = /<img\b[^>]*?\ssrc\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))[^>]*>/gi
-/** Stands before the address of a picture. No text has this sign. */
+// No text has these signs.
+/** Stands before the address of a picture. */
 const mark = '\ue000'
+/** Stand around bold words. */
+const [boldFrom, boldTo] = ['\ue001', '\ue002']
+const boldTags = /<(\/?)(?:b|strong|th|h[1-6])\b[^>]*>/gi
 
-export type HtmlParagraph = string | { picture: string }
+interface HtmlWords {
+  text: string
+  isBold: boolean
+}
+
+/** A paragraph comes in pieces where some of its words are bold. */
+export type HtmlParagraph = string | HtmlWords[] | { picture: string }
 
 /**
  * The paragraphs and pictures of a text that somebody else wrote in HTML. Nothing of it ever reaches a page as HTML.
  * Where its lines end counts too, unless it was written as a page (`isPage`).
  */
 export function htmlParagraphs(html: string, isPage = false): HtmlParagraph[] {
-  const source = (isPage ? html.replace(/[\r\n]+/g, '') : html).replaceAll(mark, '').replace(unseen, '')
+  const source = (isPage ? html.replace(/[\r\n]+/g, '') : html).replace(/[\ue000-\ue002]/g, '').replace(unseen, '')
   const marked = source.replace(pictures, (_tag, ...found: (string | undefined)[]) => {
     const address = found.slice(0, 3).find((each) => each !== undefined)
     return `\n${mark}${address}\n`
   })
-  const lines = marked.replace(lineEnds, '\n').replace(cellEnds, '　').replace(tags, '').split('\n')
+  // A heading ends its line too.
+  const emphasised = marked.replace(boldTags, (tag, closes) => (closes ? boldTo + tag : tag + boldFrom))
+  const lines = emphasised.replace(lineEnds, '\n').replace(cellEnds, '　').replace(tags, '').split('\n')
+  let isBold = false
   return lines
     .map((line) => line.replace(/&(#?\w+);/g, character).trim())
-    .filter(Boolean)
-    .flatMap((line) => {
-      if (!line.startsWith(mark)) return line
-      const address = line.slice(1).trim()
-      return /^https?:/i.test(address) ? { picture: address } : []
+    .flatMap((line): HtmlParagraph[] => {
+      if (line.startsWith(mark)) {
+        const address = line.slice(1).trim()
+        return /^https?:/i.test(address) ? [{ picture: address }] : []
+      }
+      const words: HtmlWords[] = []
+      for (const text of line.split(/([\ue001\ue002])/)) {
+        if (text === boldFrom || text === boldTo) isBold = text === boldFrom
+        else if (text) words.push({ text, isBold })
+      }
+      if (words.some(({ isBold }) => isBold)) return [words]
+      return words.length ? [words.map(({ text }) => text).join('')] : []
     })
 }

@@ -8,8 +8,10 @@ interface DragButtonProps {
   label: string
   /** How far its left side stands from the right edge of the window. */
   width: number
-  /** Where it stands at first. */
+  /** Where it stands in the window at first. */
   top: number
+  /** What holds it begins under the navigation bar, not at the top of the window. */
+  underBar?: boolean
   /** It can't be dragged further down. */
   lowest?: number
   onPress: () => void
@@ -17,7 +19,7 @@ interface DragButtonProps {
 }
 
 /** A button at the right edge that the user drags up and down where it is in the way. */
-export function DragButton({ label, width, top, lowest = Infinity, onPress, children }: DragButtonProps) {
+export function DragButton({ label, width, top, underBar, lowest = Infinity, onPress, children }: DragButtonProps) {
   const window = useWindowDimensions()
   const [place] = useState(() => new Animated.Value(top))
   const latest = useRef({ lowest, start: top, top })
@@ -44,7 +46,10 @@ export function DragButton({ label, width, top, lowest = Infinity, onPress, chil
   return (
     <Animated.View
       {...drag.panHandlers}
-      style={[styles.place, { left: window.width - width, transform: [{ translateY: place }] }]}
+      style={[
+        styles.place,
+        { top: underBar ? -Constants.navHeight : 0, left: window.width - width, transform: [{ translateY: place }] },
+      ]}
     >
       <PressArea aria-label={label} onPress={onPress}>
         {children}
@@ -55,5 +60,5 @@ export function DragButton({ label, width, top, lowest = Infinity, onPress, chil
 
 const styles = StyleSheet.create({
   // Else the browser takes the finger's way for scrolling.
-  place: { position: 'absolute', top: 0, touchAction: 'none' } as object,
+  place: { position: 'absolute', touchAction: 'none' } as object,
 })

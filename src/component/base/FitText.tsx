@@ -4,11 +4,14 @@ import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import { Text, useTextScale } from './Text'
 
 interface FitTextProps extends Pick<TextProps, 'role'> {
+  'aria-level'?: number
   style?: StyleProp<TextStyle>
   /** The width of its place. Left out it is measured, and must not depend on the text: let it stretch. */
   room?: number
   /** What doesn't fit at this size is cut off. */
   smallest?: number
+  /** The texts of its column, in places of the same width: all get the size of the longest. */
+  column?: readonly string[]
   /** Two lines have the height that their unenlarged text needs. */
   lines?: 1 | 2
   /** Records can lack a name: that must not break the page that lists them. */
@@ -16,15 +19,18 @@ interface FitTextProps extends Pick<TextProps, 'role'> {
 }
 
 /** A text that gets smaller when it is too long for its place, so that no digit of an amount is lost. */
-export function FitText({ style, room, smallest = 0, lines = 1, role, children }: FitTextProps) {
+export function FitText({ room, smallest = 0, column = [], lines = 1, style, children, ...spoken }: FitTextProps) {
   const [measured, setMeasured] = useState(Infinity)
   const scale = useTextScale()
   const { fontSize = 14, lineHeight } = StyleSheet.flatten(style) ?? {}
-  const size = Math.max(smallest, fittingFontSize(children ?? '', room ?? measured, fontSize, scale, lines))
+  const sizes = [children ?? '', ...column].map((text) =>
+    fittingFontSize(text, room ?? measured, fontSize, scale, lines),
+  )
+  const size = Math.max(smallest, Math.min(...sizes))
   const height = lineHeight && (lineHeight * Math.max(1, size / fontSize)) / scale
   return (
     <Text
-      role={role}
+      {...spoken}
       style={[style, { fontSize: size / scale, lineHeight: height }]}
       numberOfLines={lines}
       onLayout={room === undefined ? ({ nativeEvent }) => setMeasured(nativeEvent.layout.width) : undefined}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Color } from '@/service/Color'
+import { FitText } from './FitText'
 import { bold } from './fonts'
 import { Text } from './Text'
 
@@ -9,17 +10,28 @@ interface SectionTitleProps {
   text: string
   size?: number
   style?: StyleProp<ViewStyle>
+  /** Stands small at the right, and leaves the title the room that it needs. */
+  hint?: string
   /** What belongs to the title, at its right end. */
   children?: ReactNode
 }
 
 /** The title over a part of a page, behind a short blue bar. */
-export const SectionTitle = ({ text, size = 16, style, children }: SectionTitleProps) => (
+export const SectionTitle = ({ text, size = 16, style, hint, children }: SectionTitleProps) => (
   <View style={[styles.row, style]}>
     <View style={[styles.bar, { height: size - 1 }]} />
-    <Text role="heading" aria-level={2} style={[styles.title, { fontSize: size }]} numberOfLines={1}>
-      {text}
-    </Text>
+    {hint ? (
+      <>
+        <Text role="heading" aria-level={2} style={[styles.title, { fontSize: size }]} numberOfLines={1}>
+          {text}
+        </Text>
+        <FitText style={styles.hint}>{hint}</FitText>
+      </>
+    ) : (
+      <FitText role="heading" aria-level={2} style={[styles.title, styles.alone, { fontSize: size }]}>
+        {text}
+      </FitText>
+    )}
     {children}
   </View>
 )
@@ -27,5 +39,7 @@ export const SectionTitle = ({ text, size = 16, style, children }: SectionTitleP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { width: 3, borderRadius: 1.5, backgroundColor: Color.themeColor },
-  title: { ...bold, flex: 1, color: Color.blackText },
+  title: { ...bold, flexShrink: 0, color: Color.blackText },
+  alone: { flex: 1 },
+  hint: { flex: 1, fontSize: 11, textAlign: 'right', color: Color.quietGray },
 })

@@ -29,5 +29,6 @@ export function TextInput(props: TextInputProps & { ref?: Ref<NativeTextInput> }
 
 const styles = StyleSheet.create({
   // The browser frames the input that has the focus, and makes none narrower than twenty letters.
-  input: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  // Phones end a text that is too long with dots by themselves.
+  input: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0, textOverflow: 'ellipsis' } as object,
 })

@@ -8,18 +8,20 @@ interface WideButtonProps {
   title: string
   /** Pale and without effect. */
   disabled?: boolean
+  /** Of its title while it is disabled. */
+  disabledColor?: string
   onPress: () => void
 }
 
 /** The main button of a page, as wide as the page allows: mostly its `bottom`. */
-export function WideButton({ title, disabled, onPress }: WideButtonProps) {
+export function WideButton({ title, disabled, disabledColor = Color.grayColor, onPress }: WideButtonProps) {
   return (
     <TextButton
       title={title}
       disabled={disabled}
       onPress={afterEditing(onPress)}
       bgStyle={[styles.button, disabled && styles.pale]}
-      textStyle={[styles.title, disabled && styles.paleTitle]}
+      textStyle={[styles.title, disabled && { color: disabledColor }]}
     />
   )
 }
@@ -35,5 +37,4 @@ const styles = StyleSheet.create({
   },
   title: { ...bold, fontSize: 18, color: Color.whiteColor },
   pale: { backgroundColor: Color.paleGray },
-  paleTitle: { color: '#dfdfdf' },
 })

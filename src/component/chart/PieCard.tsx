@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 14 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, width: '50%', height: 26, paddingHorizontal: 12 },
   mark: { width: 8, height: 8 },
-  name: { flex: 1, fontSize: 12, lineHeight: 18, color: Color.paleText },
+  name: { flex: 1, fontSize: 12, lineHeight: 18, color: Color.quietGray },
   share: { fontSize: 12, lineHeight: 18 },
 })

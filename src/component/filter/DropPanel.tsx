@@ -13,6 +13,8 @@ interface DropPanelProps {
   open: boolean
   close: () => void
   height: number
+  /** Higher where its content needs more. */
+  grows?: boolean
   /** Where the panel begins below the upper edge of what holds it: the height of a header that stays in sight. */
   top?: number
   /** How dark the content behind becomes. */
@@ -29,6 +31,7 @@ export function DropPanel({
   open,
   close,
   height,
+  grows = false,
   top = 0,
   dim = 0.6,
   veilCloses = true,
@@ -37,6 +40,8 @@ export function DropPanel({
   children,
 }: DropPanelProps) {
   const [drawn, setDrawn] = useState(open)
+  const [measured, setMeasured] = useState(height)
+  const [room, setRoom] = useState(height)
   const panel = useRef<View>(null)
   const [place] = useState(() => new Animated.Value(0))
   if (open && !drawn) setDrawn(true)
@@ -54,10 +59,10 @@ export function DropPanel({
   useEffect(() => (open ? takeFocus(panel.current) : undefined), [open])
 
   if (!drawn) return null
-  const away = fades ? -height / 2 : 50 - height
+  const away = fades ? -measured / 2 : 50 - measured
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (
-    <View style={[styles.area, { top }]}>
+    <View style={[styles.area, { top }]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
       {open && <WhileOpen backKey={close} />}
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: place, backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
         <Pressable
@@ -70,7 +75,14 @@ export function DropPanel({
       <Animated.View
         ref={panel}
         tabIndex={-1}
-        style={[styles.panel, style, { height, transform: [{ translateY }] }, fades && { opacity: place }]}
+        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
+        style={[
+          styles.panel,
+          style,
+          grows ? { minHeight: Math.min(height, room) } : { height },
+          { transform: [{ translateY }] },
+          fades && { opacity: place },
+        ]}
       >
         {children}
       </Animated.View>

@@ -16,7 +16,7 @@ interface SearchPanelProps extends Omit<ComponentProps<typeof DropPanel>, 'style
 
 /** A panel that narrows a list by several things at once, each in a `SearchSection`. */
 export const SearchPanel = ({ reset, confirm, children, ...panel }: SearchPanelProps) => (
-  <DropPanel {...panel}>
+  <DropPanel {...panel} grows>
     <ScrollView contentContainerStyle={styles.sections} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
@@ -69,7 +69,7 @@ const AmountBound = ({ name, value, change }: { name: string; value: string; cha
 const button = { flex: 1, height: 45 } as const
 
 const styles = StyleSheet.create({
-  sections: { gap: 18, paddingVertical: 16 },
+  sections: { gap: 16, paddingVertical: 14 },
   section: { gap: 12 },
   head: { marginHorizontal: 20 },
   buttons: { flexDirection: 'row' },

@@ -52,7 +52,7 @@ export function CollapsibleCard({
       }
       head={(arrow) => (
         <View style={[styles.head, { width }]}>
-          <View style={styles.name}>
+          <View style={[styles.name, plain && styles.alone]}>
             {!plain || isMark ? <View style={styles.mark} /> : <View style={styles.space} />}
             <Text style={[styles.title, plain && styles.plainTitle, titleStyle]}>{title}</Text>
           </View>
@@ -77,13 +77,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     ...line,
   },
-  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  name: { flexDirection: 'row', alignItems: 'center' },
+  alone: { flexShrink: 1 },
   mark: { width: 4, height: 15, marginLeft: 5, marginRight: 5, borderRadius: 2, backgroundColor: Color.themeColor },
   space: { width: 10 },
   title: { flexShrink: 1, fontSize: 14, color: Color.rowText },
   plainTitle: { fontSize: 15 },
   arrow: { padding: 10 },
-  end: { padding: 10 },
+  end: { flexShrink: 1, padding: 10 },
   link: { position: 'absolute', top: 0, right: 5, height: 50, justifyContent: 'center', paddingHorizontal: 10 },
-  subtitle: { fontSize: 12, color: Color.quietGray },
+  subtitle: { fontSize: 12, textAlign: 'right', color: Color.quietGray },
 })

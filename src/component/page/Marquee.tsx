@@ -9,8 +9,8 @@ const unitsPerSecond = 60
 const pause = 1000
 
 /**
- * A title too long for its box: it stands a moment, leaves to the left and comes in again from the right. Where nothing
- * may move it takes two lines.
+ * A title that can be too long for its box: it stands a moment, leaves to the left and comes in again from the right.
+ * Where nothing may move it takes two lines.
  */
 export function Marquee({
   text,
@@ -28,6 +28,7 @@ export function Marquee({
 
   useEffect(() => {
     if (!boxWidth || !textWidth) return
+    if (textWidth <= boxWidth) return left.setValue((boxWidth - textWidth) / 2)
     const run = (from: number, to: number) => [
       Animated.timing(left, { toValue: from, duration: 0, ...onNativeSide }),
       Animated.timing(left, {

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
 import { keepsFocus } from '@/component/base/editing'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
-import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
@@ -50,9 +50,10 @@ export function NavBar({ hideLeft, title, navBack, whiteBack = false, backColor,
         {title && title.length > longestStill ? (
           <Marquee text={title} box={styles.marquee} style={[styles.moving, { color: look.text }]} />
         ) : (
-          <Text role="heading" style={[styles.title, { color: look.text }]} numberOfLines={1}>
+          // Enlarged by the system it gives way before it is cut off.
+          <FitText role="heading" style={[styles.title, { color: look.text }]} smallest={titleSize}>
             {title}
-          </Text>
+          </FitText>
         )}
       </View>
       <View style={styles.side} />
@@ -68,13 +69,15 @@ function readNotch() {
   })
 }
 
+const titleSize = 18
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignSelf: 'stretch' },
   line: { borderBottomWidth: 0.5, borderBottomColor: '#f1f1f1' },
   side: { flex: 1 },
   middle: { flex: 3, alignItems: 'center', justifyContent: 'center' },
   back: { flex: 1, justifyContent: 'center', paddingLeft: 15 },
-  title: { ...bold, fontSize: 18 },
+  title: { ...bold, alignSelf: 'stretch', fontSize: titleSize, textAlign: 'center' },
   marquee: { width: '100%', height: 50 },
   moving: { ...bold, fontSize: 17 },
 })

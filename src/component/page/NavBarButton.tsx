@@ -40,7 +40,7 @@ export function NavBarButton({ ref, rightFunc, label, right = 10, white, keepsEd
       onPress={press}
     >
       {typeof children === 'string' ? (
-        <FitText style={[styles.text, white && styles.dark]} room={widest}>
+        <FitText style={[styles.text, white && styles.blue]} room={widest}>
           {children}
         </FitText>
       ) : (
@@ -57,5 +57,5 @@ const widest = 66
 const styles = StyleSheet.create({
   button: { position: 'absolute', minWidth: side, height: side, alignItems: 'center', justifyContent: 'center' },
   text: { ...bold, fontSize: 16, color: 'white' },
-  dark: { color: Color.text },
+  blue: { color: Color.themeColor },
 })

@@ -16,7 +16,7 @@ interface PageTroubleProps {
 /** Stands in for a page whose code did not come or that broke while it was drawn. */
 export function PageTrouble({ text = Constants.No_net, reload }: PageTroubleProps) {
   return (
-    <Page back={openPages().length > 1 ? undefined : false}>
+    <Page title="提示" back={openPages().length > 1 ? undefined : false}>
       <ExceptionView
         showException
         exceptionInfo={text}

@@ -120,7 +120,7 @@ export function SwipeTabs({
         {tabs.map(([label, content], place) => (
           <View
             key={label}
-            ref={outOfReach(!swipes && place !== index)}
+            ref={outOfReach(place !== index)}
             aria-hidden={place !== index}
             style={[styles.page, { width }]}
           >

@@ -16,7 +16,7 @@ export function Avatar({ avatar, name, size = 40, radius = size / 2 }: AvatarPro
   const box = { width: size, height: size, borderRadius: radius }
   if (avatar) return <PublicImage resource={avatar} style={box} />
   return (
-    <View style={[styles.letter, box]}>
+    <View aria-hidden style={[styles.letter, box]}>
       <Text style={[styles.text, { fontSize: size * 0.42 }]}>{Array.from(name ?? '')[0]}</Text>
     </View>
   )

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image, useWindowDimensions } from 'react-native'
 import type { StyleProp, TextStyle } from 'react-native'
+import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { htmlParagraphs } from '@/service/htmlParagraphs'
 import { NetImage } from './NetImage'
@@ -22,6 +23,17 @@ export function HtmlContent({ html, isPage, cropsPictures, textStyle }: HtmlCont
       return (
         <Text key={index} style={textStyle}>
           {part}
+        </Text>
+      )
+    }
+    if (Array.isArray(part)) {
+      return (
+        <Text key={index} style={textStyle}>
+          {part.map(({ text, isBold }, place) => (
+            <Text key={place} style={isBold && bold}>
+              {text}
+            </Text>
+          ))}
         </Text>
       )
     }

@@ -27,7 +27,7 @@ export function AlertView({ ref, message = '', save, cancel }: AlertViewProps) {
   }
   return (
     <Popup ref={popup} {...popupRules.AlertView} name={text || message} close={refuse}>
-      <DialogCard cancel={refuse} confirm={() => save?.()} style={styles.card}>
+      <DialogCard cancel={refuse} confirm={() => save?.()} confirmColor={Color.rowText} style={styles.card}>
         <Text style={styles.question}>{text || message}</Text>
       </DialogCard>
     </Popup>

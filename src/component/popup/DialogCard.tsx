@@ -11,6 +11,7 @@ interface DialogCardProps {
   cancelTitle?: string
   confirm: () => void
   confirmTitle?: string
+  confirmColor?: string
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -21,6 +22,7 @@ export const DialogCard = ({
   cancelTitle = '取消',
   confirm,
   confirmTitle = '确定',
+  confirmColor = Color.themeColor,
   style,
   children,
 }: DialogCardProps) => (
@@ -34,7 +36,12 @@ export const DialogCard = ({
         textStyle={[styles.label, styles.cancel]}
       />
       <View style={styles.between} />
-      <TextButton title={confirmTitle} onPress={confirm} bgStyle={styles.button} textStyle={styles.label} />
+      <TextButton
+        title={confirmTitle}
+        onPress={confirm}
+        bgStyle={styles.button}
+        textStyle={[styles.label, { color: confirmColor }]}
+      />
     </View>
   </View>
 )
@@ -58,6 +65,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', height: 45, borderTopWidth: 0.5, borderTopColor: line },
   button: { flex: 1, backgroundColor: 'white' },
   between: { width: 0.5, backgroundColor: line },
-  label: { ...bold, fontSize: 16, color: Color.rowText },
+  label: { ...bold, fontSize: 16 },
   cancel: { color: Color.grayText },
 })

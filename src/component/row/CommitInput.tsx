@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useContext, useEffect, useRef, useState } from 'react'
 import type { RefObject } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import type { TextInputProps } from 'react-native'
@@ -6,7 +6,10 @@ import { editing } from '@/component/base/editing'
 import { TextInput } from '@/component/base/Text'
 import type { TextInputHandle } from '@/component/base/Text'
 import { useLatest } from '@/screen/useLatest'
+import { Color } from '@/service/Color'
+import { RequiredRow } from './RowFrame'
 import { useEndOnTap } from './useEndOnTap'
+import { useFittingText } from './useFittingText'
 
 type Own = 'value' | 'onChangeText' | 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'defaultValue'
 
@@ -31,7 +34,7 @@ export function CommitInput({
   onFocus,
   onBlur,
   onEndEditing,
-  placeholderTextColor = '#b8bbc4',
+  placeholderTextColor = Color.placeholder,
   style,
   ...look
 }: CommitInputProps) {
@@ -49,15 +52,19 @@ export function CommitInput({
   const draft = useDraft(input, (text) => latest.current.onChangeText(text))
   const text = draft.text ?? value
   const taps = useEndOnTap(input, text, style)
+  const isRequired = useContext(RequiredRow)
+  const fitting = useFittingText(text || (look.placeholder ?? ''), style)
 
   return (
     <TextInput
       autoComplete="off"
       spellCheck={false}
+      {...(isRequired && required)}
       {...taps}
       {...look}
       placeholderTextColor={placeholderTextColor}
-      style={[styles.input, style]}
+      style={[styles.input, style, !look.multiline && fitting.style]}
+      onLayout={fitting.onLayout}
       ref={input}
       value={text}
       onChangeText={(text) => {
@@ -73,6 +80,9 @@ export function CommitInput({
     />
   )
 }
+
+/** The browser has a word for it, phones read the hint. */
+const required = { 'aria-required': true, accessibilityHint: '必填' }
 
 /** Keeps what an input method is composing in the browser, which tells of it on the element alone. */
 function useDraft(input: RefObject<TextInputHandle | null>, composed: (text: string) => void) {

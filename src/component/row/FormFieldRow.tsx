@@ -15,6 +15,7 @@ interface FormFieldRowProps {
   valueColor?: string
   valueStyle?: StyleProp<TextStyle>
   placeHolder?: string
+  placeHolderColor?: string
   isRequest?: boolean
   isArrow?: boolean
   onClick?: () => void
@@ -41,6 +42,7 @@ export function FormFieldRow({
   valueColor = Color.rowText,
   valueStyle,
   placeHolder = '',
+  placeHolderColor = '#DDDDDD',
   isRequest,
   isArrow,
   onClick,
@@ -76,7 +78,7 @@ export function FormFieldRow({
           value={text}
           onChangeText={change}
           placeholder={placeHolder}
-          placeholderTextColor={empty}
+          placeholderTextColor={placeHolderColor}
           keyboardType={keyboardType}
           secureTextEntry={isSecret}
           autoFocus={autoFocus}
@@ -88,7 +90,7 @@ export function FormFieldRow({
         />
       ) : (
         <Text
-          style={[styles.value, { color: text ? valueColor : empty, textAlign }, valueStyle]}
+          style={[styles.value, { color: text ? valueColor : placeHolderColor, textAlign }, valueStyle]}
           numberOfLines={numberOfLines}
         >
           {text || placeHolder}
@@ -97,8 +99,6 @@ export function FormFieldRow({
     </RowFrame>
   )
 }
-
-const empty = '#DDDDDD'
 
 const styles = StyleSheet.create({
   row: { minHeight: 0, padding: 13 },

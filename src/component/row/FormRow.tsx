@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
@@ -52,6 +53,7 @@ export function FormRow({
 }: FormRowProps) {
   const text = String(value ?? '')
   const color = valueColor ?? (Tool.isEmptyString(text) ? Color.paleText : Color.rowText)
+  const look = [styles.value, { color, textAlign, marginVertical: Math.min(6, (height - 22) / 2) }, valueStyle]
   return (
     <>
       <RowFrame
@@ -63,17 +65,21 @@ export function FormRow({
         line={noBottonLine ? 'none' : 'whole'}
         style={[{ minHeight: height, marginTop, backgroundColor }, style]}
       >
-        <Text
-          style={[styles.value, { color, textAlign, marginVertical: Math.min(6, (height - 22) / 2) }, valueStyle]}
-          numberOfLines={numberOfLines}
-        >
-          {text || placeHolder}
-        </Text>
+        {isNumber(text) ? (
+          <FitText style={look}>{text}</FitText>
+        ) : (
+          <Text style={look} numberOfLines={numberOfLines}>
+            {text || placeHolder}
+          </Text>
+        )}
       </RowFrame>
       {isBottomView && <View style={styles.band} />}
     </>
   )
 }
+
+/** A number that went on in the next line would read as two. */
+const isNumber = (text: string) => /^[\d., -]+$/.test(text)
 
 const styles = StyleSheet.create({
   // In the browser a link without blanks would push the label away.

@@ -1,3 +1,4 @@
+import { createContext } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
@@ -23,11 +24,14 @@ interface RowFrameProps {
   children?: ReactNode
 }
 
+/** Whether the row that holds an input must be filled in: the input tells it to screen readers. */
+export const RequiredRow = createContext(false)
+
 /** What all rows of forms and details share: required mark, label, content, arrow and line. */
 export function RowFrame({
   name = '',
   nameStyle,
-  isRequest,
+  isRequest = false,
   isArrow,
   onPress,
   line = 'whole',
@@ -41,14 +45,21 @@ export function RowFrame({
     >
       <RequiredMark shown={isRequest} />
       <Text style={[styles.name, nameStyle]}>{name}</Text>
-      {children}
+      <RequiredRow value={isRequest}>{children}</RequiredRow>
       {isArrow && <Picture name="right_arrow" width={8} height={13} style={styles.arrow} />}
       {line === 'inset' && <View style={styles.inset} />}
     </PressRow>
   )
 }
 
-export const RequiredMark = ({ shown = false }) => <Text style={styles.mark}>{shown ? '*' : ''}</Text>
+export const RequiredMark = ({ shown = false }) =>
+  shown ? (
+    <Text role="img" aria-label="必填" style={styles.mark}>
+      *
+    </Text>
+  ) : (
+    <View style={styles.mark} />
+  )
 
 const styles = StyleSheet.create({
   row: {

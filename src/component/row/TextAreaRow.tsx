@@ -5,7 +5,7 @@ import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { CommitInput } from './CommitInput'
-import { RequiredMark } from './RowFrame'
+import { RequiredMark, RequiredRow } from './RowFrame'
 import { tooLong } from './textLimit'
 import { useHeldText } from './useHeldText'
 import type { GivenText } from './useHeldText'
@@ -31,7 +31,7 @@ export function TextAreaRow({
   defaultValue,
   onChangeText,
   maxNum,
-  isRequest,
+  isRequest = false,
   keyboardType,
   isSecret = false,
   textStyle,
@@ -48,17 +48,19 @@ export function TextAreaRow({
         <RequiredMark shown={isRequest} />
         <Text style={[styles.name, { color: nameColor }]}>{name}</Text>
       </View>
-      <CommitInput
-        value={text}
-        onChangeText={change}
-        placeholder={placeHolder}
-        keyboardType={keyboardType}
-        secureTextEntry={isSecret}
-        // Masked texts have one line on every platform.
-        multiline={!isSecret}
-        aria-label={name}
-        style={[styles.input, Tool.isEmptyString(text) ? bold : medium, textStyle]}
-      />
+      <RequiredRow value={isRequest}>
+        <CommitInput
+          value={text}
+          onChangeText={change}
+          placeholder={placeHolder}
+          keyboardType={keyboardType}
+          secureTextEntry={isSecret}
+          // Masked texts have one line on every platform.
+          multiline={!isSecret}
+          aria-label={name}
+          style={[styles.input, Tool.isEmptyString(text) ? bold : medium, textStyle]}
+        />
+      </RequiredRow>
     </View>
   )
 }

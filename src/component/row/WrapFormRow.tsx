@@ -30,19 +30,13 @@ export function WrapFormRow({
   ...frame
 }: WrapFormRowProps) {
   return (
-    <RowFrame
-      {...frame}
-      nameStyle={{ color: nameColor }}
-      onPress={edit}
-      line="none"
-      style={[styles.row, { marginTop }, style]}
-    >
+    <RowFrame {...frame} nameStyle={{ color: nameColor }} onPress={edit} style={[styles.row, { marginTop }, style]}>
       <Text style={[styles.value, { color: valueColor }, valueStyle]}>{value ?? ''}</Text>
     </RowFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 0, alignItems: 'flex-start', padding: 13, marginBottom: 0.5 },
+  row: { minHeight: 0, alignItems: 'flex-start', padding: 13 },
   value: { flex: 1, minWidth: 0, marginLeft: 20, fontSize: 16, lineHeight: 22, textAlign: 'right' },
 })

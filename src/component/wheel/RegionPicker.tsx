@@ -44,5 +44,7 @@ export function RegionPicker({ ref, selectLocation }: RegionPickerProps) {
     const [province = '', city = '', district = ''] = texts(at).map((names, wheel) => names[at[wheel] ?? 0])
     selectLocation(province, city, district)
   }
-  return <SlidingWheels ref={sheet} rules={popupRules.RegionPicker} texts={texts} choose={choose} />
+  return (
+    <SlidingWheels ref={sheet} rules={popupRules.RegionPicker} texts={texts} choose={choose} cancelColor="#aaaaaa" />
+  )
 }

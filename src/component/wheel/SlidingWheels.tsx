@@ -16,13 +16,14 @@ interface SlidingWheelsProps extends WheelRules {
   rules: PopupRules
   /** "确定" was pressed. */
   choose(at: Positions): void
+  cancelColor?: string
 }
 
 const headHeight = 50
 const wheelHeight = 130
 
 /** Low wheels in a sheet that slides up. It opens where it was left. */
-export function SlidingWheels({ ref, rules, choose, ...turning }: SlidingWheelsProps) {
+export function SlidingWheels({ ref, rules, choose, cancelColor = Color.themeColor, ...turning }: SlidingWheelsProps) {
   const sheet = useRef<SlideSheetHandle>(null)
   const wheels = useWheels(turning)
   const hide = () => sheet.current?.hide()
@@ -35,8 +36,13 @@ export function SlidingWheels({ ref, rules, choose, ...turning }: SlidingWheelsP
   return (
     <SlideSheet ref={sheet} {...rules} travel={headHeight + wheelHeight + bottom}>
       <View style={styles.head}>
-        <TextButton title="取消" onPress={hide} bgStyle={styles.button} textStyle={styles.cancel} />
-        <TextButton title="确定" onPress={confirm} bgStyle={styles.button} textStyle={styles.confirm} />
+        <TextButton
+          title="取消"
+          onPress={hide}
+          bgStyle={styles.button}
+          textStyle={[styles.text, { color: cancelColor }]}
+        />
+        <TextButton title="确定" onPress={confirm} bgStyle={styles.button} textStyle={styles.text} />
       </View>
       <Wheels {...wheels.board} height={wheelHeight} />
       <View style={{ height: bottom }} />
@@ -53,6 +59,5 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e3e5ea',
   },
   button: { width: 60, height: headHeight },
-  cancel: { fontSize: 16, color: '#aaaaaa' },
-  confirm: { fontSize: 16, color: Color.themeColor },
+  text: { fontSize: 16, color: Color.themeColor },
 })

@@ -49,7 +49,7 @@ export function AccountFormPage(props: AccountFormPageProps) {
       white
       scrolls
       back={() => (leavesAtOnce ? goBack() : confirmLeave(goBack))}
-      bottom={<WideButton title={confirmText} onPress={confirm} disabled={!isComplete} />}
+      bottom={<WideButton title={confirmText} onPress={confirm} disabled={!isComplete} disabledColor="#dfdfdf" />}
     >
       {own ? (
         <AccountInputRow

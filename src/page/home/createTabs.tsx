@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   bar: { borderColor: '#eceef3', backgroundColor: 'white' },
   icon: { width: 22, height: 22 },
   // The library has a face of its own for the browser.
-  label: { marginBottom: 4, fontFamily: 'System', fontSize: 10, lineHeight: 13 },
+  label: { fontFamily: 'System', fontSize: 10, lineHeight: 13 },
   badge: {
     ...bold,
     top: -5,

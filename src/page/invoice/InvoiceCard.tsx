@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
+import { Text, useTextScale } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { toDecimal2, toThousands } from '@/service/money'
@@ -29,7 +29,7 @@ export function InvoiceCard({ row, colors, onPress, children }: InvoiceCardProps
   const left = availableOf(row)
   const party = isPayable ? seller : buyer
   // The unit and the state stand beside the amount.
-  const room = useWindowDimensions().width - 205
+  const room = useWindowDimensions().width - 72 - 133 * useTextScale()
   return (
     <View style={[styles.card, { backgroundColor: isPayable ? colors[0] : colors[1] }]}>
       <PressRow style={styles.texts} onPress={onPress}>
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   texts: { gap: 6, paddingVertical: 14, paddingHorizontal: 15 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   total: { ...bold, flexShrink: 1, fontSize: 22, lineHeight: 30, color: Color.themeColor },
-  unit: { fontSize: 11, lineHeight: 16, color: Color.grayText },
-  state: { ...bold, flexGrow: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  unit: { flexShrink: 0, fontSize: 11, lineHeight: 16, color: Color.grayText },
+  state: { ...bold, flexGrow: 1, flexShrink: 0, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   party: { fontSize: 14, lineHeight: 20, color: Color.rowText },
   small: { fontSize: 13, lineHeight: 18, color: Color.grayText },
   kind: { flex: 1 },

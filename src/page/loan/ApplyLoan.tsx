@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/loan'
 import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
 import { BillAttachmentUploader } from '@/attachment/BillAttachmentUploader'
@@ -68,6 +68,7 @@ interface ApplyLoanProps {
 /** Applies for a loan with photographed papers. */
 function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
   const user = useUser()
+  const { height } = useWindowDimensions()
   const [{ name, phone, counts }, screen] = useScreen<Form, LoanRoutes['ApplyLoanHouse'], Parts>(() => ({
     name: user.name ?? '',
     phone: user.phone ?? '',
@@ -138,7 +139,13 @@ function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
         })}
         <Text style={styles.hint}>{hint}</Text>
       </ScrollView>
-      <DragButton label="联系客服" width={90} top={500} onPress={() => dispatch(getServiceTel())}>
+      <DragButton
+        label="联系客服"
+        width={90}
+        top={Math.min(500, height - 130)}
+        underBar
+        onPress={() => dispatch(getServiceTel())}
+      >
         <View style={styles.service}>
           <Picture name="service" width={18} />
           <Text style={styles.serviceText}>联系客服</Text>

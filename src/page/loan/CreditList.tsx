@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { Fragment, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { bold } from '@/component/base/fonts'
@@ -54,7 +54,15 @@ function CreditOfficeRow({ office, call }: { office: CreditOffice; call: (phones
       <View style={styles.facts}>
         <Text style={styles.name}>{name}</Text>
         <Text style={styles.fact}>地址：{address}</Text>
-        <Text style={styles.fact}>联系电话：{known.join(' , ')}</Text>
+        <Text style={styles.fact}>
+          联系电话：
+          {known.map((phone, index) => (
+            <Fragment key={index}>
+              {index > 0 && ' , '}
+              <Text style={styles.phone}>{phone}</Text>
+            </Fragment>
+          ))}
+        </Text>
       </View>
       <TextButton
         title="立即联系"
@@ -74,6 +82,8 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 4 },
   name: { ...bold, fontSize: 18, lineHeight: 25, color: Color.text },
   fact: { fontSize: 13, lineHeight: 19, color: Color.quietGray },
+  // The browser would go on in the next line behind a hyphen.
+  phone: { whiteSpace: 'nowrap' } as object,
   button: {
     height: 32,
     paddingHorizontal: 12,

@@ -56,7 +56,7 @@ export function Login() {
           keyboardType="number-pad"
           autoComplete="off"
           placeholder="输入账号"
-          placeholderTextColor={hint}
+          placeholderTextColor={Color.placeholder}
           style={styles.input}
         />
         <TextInput
@@ -66,7 +66,7 @@ export function Login() {
           secureTextEntry
           autoComplete="off"
           placeholder="请输入密码"
-          placeholderTextColor={hint}
+          placeholderTextColor={Color.placeholder}
           onSubmitEditing={login}
           style={styles.input}
         />
@@ -95,8 +95,6 @@ async function match(company: GatewayCompany, screen: Opened) {
   const { phone = '', password = '' } = (await keptCredentials.read<CompanyCredential>(company.code)) ?? {}
   if (screen.state === before) screen.setState({ account: phone, password })
 }
-
-const hint = '#b8bbc4'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

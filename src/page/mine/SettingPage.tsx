@@ -38,7 +38,12 @@ export function SettingPage() {
   return (
     <Page title="设置" white scrolls>
       <SettingRow title="安全设置" itemClick={() => navigation.push('AccountSafety')} />
-      <SwitchRow name="勿扰模式" value={openDisturb} change={(openDisturb) => keep({ openDisturb })} />
+      <SwitchRow
+        name="勿扰模式"
+        nameColor={Color.text}
+        value={openDisturb}
+        change={(openDisturb) => keep({ openDisturb })}
+      />
       <Text style={styles.note}>开启后，在设定时间内收到消息时不会响铃和振动。</Text>
       {openDisturb && (
         <>

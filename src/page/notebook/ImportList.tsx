@@ -24,6 +24,7 @@ interface Importable {
 
 interface ImportListProps<Row> {
   title: string
+  white?: boolean
   ask(paging: { pageNum: number; pageSize: 10 }): Promise<ApiReply<Paged<Row> | null>>
   facts(row: Row): ImportFacts
   /** One row is taken at most; without it this is said, or nothing is handed over. */
@@ -39,6 +40,7 @@ const start = { ...newList, rows: [] }
 /** Ticks what no document has taken yet, and hands it to the form that imports it. */
 export function ImportList<Row extends Importable>({
   title,
+  white,
   ask,
   facts,
   single,
@@ -74,7 +76,7 @@ export function ImportList<Row extends Importable>({
   return (
     <Page
       title={title}
-      white={leavesAtOnce}
+      white={white}
       back={leavesAtOnce ? undefined : () => confirmLeave(screen.navigation.goBack)}
       bottom={
         rows.length > 0 && (

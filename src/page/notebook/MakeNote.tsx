@@ -15,6 +15,7 @@ import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
@@ -70,6 +71,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
   const input = (field: 'title' | 'quantity' | 'unit' | 'brand' | 'supplier', name: string, placeHolder: string) => ({
     name,
     placeHolder,
+    placeHolderColor: Color.placeholder,
     value: note[field],
     isInput: true,
     onChangeText: (text: string) => screen.setState({ [field]: text }),
@@ -106,6 +108,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
         <FormFieldRow
           name="日期"
           placeHolder="请选择"
+          placeHolderColor={Color.placeholder}
           value={Tool.getDate(note.date, 'yyyy-MM-dd')}
           isRequest
           isArrow
@@ -162,6 +165,7 @@ function InvoicesRow({ screen }: { screen: Screen<Fields> }) {
       <FormFieldRow
         name="发票"
         placeHolder="请选择发票"
+        placeHolderColor={Color.placeholder}
         value={invoices.length ? `${invoices.length}张发票` : ''}
         valueColor="#f59a3e"
         isArrow

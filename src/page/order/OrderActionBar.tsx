@@ -79,10 +79,10 @@ const Close = ({ onPress }: { onPress: () => void }) => (
   <TextButton title="关闭" onPress={onPress} bgStyle={styles.close} textStyle={styles.grey} />
 )
 
-const button = { width: 120, height: 40, borderRadius: 5 } as const
+const button = { width: 120, flexShrink: 1, height: 40, borderRadius: 5 } as const
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, paddingHorizontal: 15 },
+  bar: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, paddingHorizontal: 15 },
   close: { height: 40, paddingHorizontal: 10, marginRight: 'auto' },
   filled: { ...button, backgroundColor: Color.themeColor },
   outlined: { ...button, borderWidth: 1, borderColor: Color.themeColor },

@@ -38,6 +38,7 @@ export function KindTabs<Kind>({ tabs, chosen, choose }: KindTabsProps<Kind>) {
             key={name}
             role="tab"
             aria-selected={selected}
+            hitSlop={{ top: 5, bottom: 5 }}
             style={[styles.tab, { width }, selected && styles.selected]}
             onPress={() => choose(value)}
           >

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/assets/common'
 import { card } from '@/component/base/card'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
@@ -28,7 +29,10 @@ export const ReportCard = ({ title, aside, amount, remark, time, open }: ReportC
       </Text>
       <Text style={styles.small}>{aside}</Text>
     </View>
-    <FitText style={styles.amount}>{ComputeUtils.toThousands(amount ?? 0)}</FitText>
+    <View style={styles.line}>
+      <FitText style={styles.amount}>{ComputeUtils.toThousands(amount ?? 0)}</FitText>
+      {open && <Picture name="right_arrow" width={8} height={13} />}
+    </View>
     <View style={styles.line}>
       <Text style={[styles.small, styles.remark]}>{remark}</Text>
       <Text style={styles.small}>{time}</Text>
@@ -38,9 +42,9 @@ export const ReportCard = ({ title, aside, amount, remark, time, open }: ReportC
 
 const styles = StyleSheet.create({
   card: { ...card, marginHorizontal: 12, marginVertical: 2.5, padding: 15, gap: 6 },
-  line: { flexDirection: 'row', gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...bold, flex: 1, fontSize: 15, lineHeight: 21, color: Color.blackText },
-  amount: { ...bold, fontSize: 20, lineHeight: 28, color: Color.blackText },
+  amount: { ...bold, flex: 1, fontSize: 20, lineHeight: 28, color: Color.blackText },
   small: { fontSize: 12, lineHeight: 18, color: Color.quietGray },
   remark: { flex: 1 },
 })

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { outOfReach } from '@/component/base/outOfReach'
 import { PressRow } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { useLoaded } from '@/component/page/useLoaded'
 import { useScreen } from '@/screen/useScreen'
@@ -79,9 +79,9 @@ function Categories({ categories, first, open }: CategoriesProps) {
             onPress={() => choose(index)}
           >
             {index === chosen && <View style={styles.mark} />}
-            <Text style={[styles.name, index === chosen && bold]} numberOfLines={2}>
+            <FitText style={[styles.name, index === chosen && bold]} room={72} lines={2}>
               {name}
-            </Text>
+            </FitText>
           </PressRow>
         ))}
       </ScrollView>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/shop'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { SectionTitle } from '@/component/base/SectionTitle'
@@ -88,9 +89,9 @@ export function BusinessProductDetail() {
 const BarItem = ({ label, press, children }: { label: string; press: () => void; children: ReactNode }) => (
   <PressArea style={styles.item} onPress={press}>
     {children}
-    <Text style={styles.label} numberOfLines={1}>
+    <FitText style={styles.label} room={56}>
       {label}
-    </Text>
+    </FitText>
   </PressArea>
 )
 

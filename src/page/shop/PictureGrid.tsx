@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { FitText } from '@/component/base/FitText'
 import { PressRow } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 import { NetImage } from '@/component/picture/NetImage'
 import { Color } from '@/service/Color'
 
@@ -20,9 +20,9 @@ export const PictureGrid = <Item extends { name: string }>({ items, pictureOf, o
           <View style={styles.picture}>
             {!!picture && <NetImage imageUrl={picture} style={StyleSheet.absoluteFill} />}
           </View>
-          <Text style={styles.name} numberOfLines={1}>
+          <FitText style={styles.name} smallest={11}>
             {item.name}
-          </Text>
+          </FitText>
         </PressRow>
       )
     })}
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   item: { width: '25%', alignItems: 'center', gap: 6, marginTop: 12, paddingHorizontal: 2, borderRadius: 6 },
   picture: { width: 48, height: 48, borderRadius: 8, overflow: 'hidden' },
-  name: { fontSize: 12, lineHeight: 17, color: Color.rowText },
+  name: { alignSelf: 'stretch', fontSize: 12, lineHeight: 17, textAlign: 'center', color: Color.rowText },
 })

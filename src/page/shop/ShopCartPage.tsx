@@ -113,6 +113,7 @@ const CartItemRow = ({ item, tick, change }: CartItemRowProps) => (
           <GoodsPrice price={item.price} per={item.unit} />
         </View>
         <Stepper
+          name={item.name}
           number={item.quantity}
           isLowest={item.quantity <= 1}
           minus={() => {

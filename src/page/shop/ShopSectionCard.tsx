@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { SectionTitle } from '@/component/base/SectionTitle'
-import { Text } from '@/component/base/Text'
-import { Color } from '@/service/Color'
 import type { ShopBlock, ShopSection } from '@/service/endpoints/shopApi'
 import { PictureGrid } from './PictureGrid'
 
@@ -13,9 +11,7 @@ interface ShopSectionCardProps {
 
 export const ShopSectionCard = ({ section, open }: ShopSectionCardProps) => (
   <View style={[styles.card, section.sort === 1 && styles.first]}>
-    <SectionTitle text={section.title} style={styles.title}>
-      <Text style={styles.extra}>{section.extra}</Text>
-    </SectionTitle>
+    <SectionTitle text={section.title} hint={section.extra} style={styles.title} />
     <PictureGrid items={section.blockList ?? []} pictureOf={({ icon }) => icon} open={open} />
   </View>
 )
@@ -25,5 +21,4 @@ const styles = StyleSheet.create({
   // It lies over the lower edge of the banner.
   first: { marginTop: -39 },
   title: { paddingHorizontal: 14 },
-  extra: { fontSize: 12, color: Color.quietGray },
 })

@@ -4,6 +4,8 @@ import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
 
 interface StepperProps {
+  /** What it counts, where several stand on a page. */
+  name?: string
   number: number
   /** It goes no further down. */
   isLowest?: boolean
@@ -12,15 +14,15 @@ interface StepperProps {
 }
 
 /** A number between "-" and "+". It can't be typed. */
-export const Stepper = ({ number, isLowest, minus, plus }: StepperProps) => (
+export const Stepper = ({ name = '', number, isLowest, minus, plus }: StepperProps) => (
   <View style={styles.row}>
-    <PressArea aria-label="减少" hitSlop={8} style={styles.button} onPress={minus}>
+    <PressArea aria-label={`减少${name}`} hitSlop={8} style={styles.button} onPress={minus}>
       <Text style={[styles.sign, isLowest && styles.pale]}>-</Text>
     </PressArea>
     <View style={styles.field}>
       <Text style={styles.number}>{number}</Text>
     </View>
-    <PressArea aria-label="增加" hitSlop={8} style={styles.button} onPress={plus}>
+    <PressArea aria-label={`增加${name}`} hitSlop={8} style={styles.button} onPress={plus}>
       <Text style={styles.sign}>+</Text>
     </PressArea>
   </View>

@@ -1,3 +1,5 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
@@ -6,13 +8,43 @@ import { Constants } from '@/service/Constants/Constants'
 import { toDecimal2 } from '@/service/money'
 import type { Amount } from '@/service/money'
 
+export interface InvoiceRemainBadgeHandle {
+  /** The form moves: the badge is gone until it rests, for it lies over amounts. */
+  stepAside(): void
+}
+
+interface InvoiceRemainBadgeProps {
+  ref?: Ref<InvoiceRemainBadgeHandle>
+  value: Amount
+}
+
+const restsAfter = 400
+
 /** Floats over a write-off form: what the invoice has left. */
-export const InvoiceRemainBadge = ({ value }: { value: Amount }) => (
-  <View style={[styles.badge, { top: useWindowDimensions().height / 2 - 18 - Constants.navHeight }]}>
-    <Text style={styles.name}>发票剩余（元）</Text>
-    <Text style={styles.value}>{toDecimal2(value)}</Text>
-  </View>
-)
+export function InvoiceRemainBadge({ ref, value }: InvoiceRemainBadgeProps) {
+  const { height } = useWindowDimensions()
+  const [isAside, setAside] = useState(false)
+  const coming = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(coming.current), [])
+  useImperativeHandle(
+    ref,
+    () => ({
+      stepAside() {
+        setAside(true)
+        clearTimeout(coming.current)
+        coming.current = setTimeout(() => setAside(false), restsAfter)
+      },
+    }),
+    [],
+  )
+  if (isAside) return null
+  return (
+    <View style={[styles.badge, { top: height / 2 - 18 - Constants.navHeight }]}>
+      <Text style={styles.name}>发票剩余（元）</Text>
+      <Text style={styles.value}>{toDecimal2(value)}</Text>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   badge: {

@@ -1,9 +1,9 @@
+import { useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { ButtonPair } from '@/component/base/ButtonPair'
 import type { Button } from '@/component/base/ButtonPair'
 import { SectionTitle } from '@/component/base/SectionTitle'
-import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { WideButton } from '@/component/base/WideButton'
 import { FormScroll } from '@/component/page/FormScroll'
@@ -18,6 +18,7 @@ import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { ChosenOrders, chooseOrders } from './ChosenOrders'
 import { InvoiceRemainBadge } from './InvoiceRemainBadge'
+import type { InvoiceRemainBadgeHandle } from './InvoiceRemainBadge'
 import { lacksAmount, remainOf } from './writeOff'
 import type { ChosenOrder, WriteOffPick } from './writeOff'
 
@@ -59,6 +60,7 @@ export function WriteOffForm({ screen, title, recognise, invoice, remark, more, 
   const choose = () => {
     if (passes([[!state.receipt.property, '请选择发票性质']])) chooseOrders(screen)
   }
+  const badge = useRef<InvoiceRemainBadgeHandle>(null)
   const head = (order: ChosenOrder) => (
     <FormRow
       name={order.title}
@@ -81,15 +83,14 @@ export function WriteOffForm({ screen, title, recognise, invoice, remark, more, 
         )
       }
     >
-      <FormScroll>
+      <FormScroll scrollEventThrottle={100} onScroll={() => badge.current?.stepAside()}>
         <SectionTitle text="发票基本信息" style={styles.section}>
           {recognise && (
             <TextButton title="自动识别" onPress={recognise} bgStyle={styles.button} textStyle={styles.buttonText} />
           )}
         </SectionTitle>
         {invoice}
-        <SectionTitle text="核销单" style={styles.section}>
-          <Text style={styles.hint}>（请选择单据并输入核销金额）</Text>
+        <SectionTitle text="核销单" hint="（请选择单据并输入核销金额）" style={styles.section}>
           <TextButton title="选择单据" onPress={choose} bgStyle={styles.button} textStyle={styles.buttonText} />
         </SectionTitle>
         <ChosenOrders screen={screen} head={head} names={names} />
@@ -104,7 +105,7 @@ export function WriteOffForm({ screen, title, recognise, invoice, remark, more, 
           />
         )}
       </FormScroll>
-      <InvoiceRemainBadge value={remainOf(state)} />
+      <InvoiceRemainBadge ref={badge} value={remainOf(state)} />
       {children}
     </Page>
   )
@@ -112,7 +113,6 @@ export function WriteOffForm({ screen, title, recognise, invoice, remark, more, 
 
 const styles = StyleSheet.create({
   section: { minHeight: 50, marginTop: 5, paddingHorizontal: 15, backgroundColor: 'white' },
-  hint: { fontSize: 11, color: Color.quietGray },
   button: { height: 28, paddingHorizontal: 12, borderRadius: 14, borderWidth: 1, borderColor: Color.themeColor },
   buttonText: { fontSize: 13, color: Color.themeColor },
 })

@@ -1,17 +1,24 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
-import { Text } from '@/component/base/Text'
+import { Text, useTextScale } from '@/component/base/Text'
 
 /** How many approvals wait, at the corner of the second of the four labels. */
 export function WaitingMark({ count }: { count: number }) {
   const { width } = useWindowDimensions()
+  const textScale = useTextScale()
   if (!(count > 0)) return null
+  const end = (width * 3) / 8 + (labelWidth * textScale) / 2
   return (
-    <View style={[styles.mark, { left: width / 2 - 20 }]}>
-      <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>
+    <View style={[styles.mark, { left: end - 1 }]}>
+      <Text style={[styles.count, { fontSize: 11 / textScale, lineHeight: 16 / textScale }]}>
+        {count > 99 ? '99+' : count}
+      </Text>
     </View>
   )
 }
+
+/** Four signs. */
+const labelWidth = 56
 
 const styles = StyleSheet.create({
   mark: {
@@ -26,5 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#ff3a2f',
     pointerEvents: 'none',
   },
-  count: { ...bold, fontSize: 11, lineHeight: 16, color: 'white' },
+  count: { ...bold, color: 'white' },
 })

@@ -15,6 +15,7 @@ import type { DocumentRoutes } from '../routes'
 export const SelectFeeDetail = () => (
   <ImportList<FeeDiary>
     title="我的费用"
+    white
     ask={(paging) => Api.getMineFeedList({ ...paging, unused: true })}
     facts={feeFacts}
     open={(item, { navigation }) => navigation.push('FeedDetail', { item })}
@@ -25,6 +26,7 @@ export const SelectFeeDetail = () => (
 export const SelectShopOrder = () => (
   <ImportList<ShopOrder>
     title="商城订单"
+    white
     ask={(paging) => Api.getShopOrderList(paging)}
     facts={shopOrderFacts}
     single="请选择订单"
@@ -37,6 +39,7 @@ export const SelectShopOrder = () => (
 export const SelectTravelOrder = () => (
   <ImportList<TravelOrder>
     title="差旅订单"
+    white
     ask={(paging) => Api.getTravelOrderList(paging)}
     facts={travelOrderFacts}
     single

@@ -37,6 +37,7 @@ const height = 170
 const inset = 16
 const [head, foot, end] = [26, 22, 6]
 const [labelWidth, signWidth] = [36, 6]
+const dot = 5
 
 /** What all charts with axes share: the measured width, the grid, the marks and the labels. */
 export function ChartFrame({ unit, legend, values, labels, drawing, children }: ChartFrameProps) {
@@ -74,7 +75,7 @@ export function ChartFrame({ unit, legend, values, labels, drawing, children }: 
               </Text>
             ))}
             <View style={[styles.plot, { left: axis, width: inner }]}>
-              <Svg width={inner} height={height}>
+              <Svg {...drawingBox(inner)}>
                 <G stroke="#e9ebf1" strokeWidth={1}>
                   {marks.map(({ value }) => (
                     <Line key={value} x1={0} x2={inner} y1={plot.y(value)} y2={plot.y(value)} />
@@ -98,6 +99,14 @@ export function ChartFrame({ unit, legend, values, labels, drawing, children }: 
     </View>
   )
 }
+
+/** The drawing goes on a little over both ends of the axis: a dot may stand on the first and on the last mark. */
+const drawingBox = (width: number) => ({
+  width,
+  height: height + 2 * dot,
+  viewBox: `0 ${-dot} ${width} ${height + 2 * dot}`,
+  style: { marginTop: -dot },
+})
 
 /** An axis for one value alone, which stands on 0 or hangs down from it. */
 const around = (value: number): [number, number] => [Math.min(0, value), Math.max(0, value)]

@@ -17,18 +17,21 @@ interface AppTileProps {
 
 /** An app's picture over its name, as wide as its place in the grid. */
 export function AppTile({ app: { name, icon }, size, children }: AppTileProps) {
-  // Six signs fill a fifth of a usual phone, with some space to the next name.
-  const room = (useWindowDimensions().width - 24) / 5 - 8
+  // Five signs fill a fifth of a usual phone, with some space to the next name.
+  const room = (useWindowDimensions().width - 24) / 5 - 4
   return (
     <View style={styles.tile}>
       {isPictureName(icon) ? <Picture name={icon} width={size} /> : <TypePicture address={icon} size={size} />}
-      <FitText style={styles.name} room={room} smallest={10.5}>
+      <FitText style={styles.name} room={room} smallest={10.5} column={usual}>
         {name}
       </FitText>
       {children}
     </View>
   )
 }
+
+/** Names up to this length have one size, so that a row looks even. */
+const usual = ['备用金借支']
 
 /** The picture of a company's own type of documents; a plain tile until it is there. */
 function TypePicture({ address, size }: { address: string; size: number }) {
@@ -40,5 +43,5 @@ function TypePicture({ address, size }: { address: string; size: number }) {
 const styles = StyleSheet.create({
   tile: { height: 86, alignItems: 'center', justifyContent: 'center', gap: 9 },
   waiting: { borderRadius: 9, backgroundColor: '#e8ecfb' },
-  name: { maxWidth: '100%', paddingHorizontal: 2, fontSize: 13, lineHeight: 18, color: Color.text },
+  name: { maxWidth: '100%', fontSize: 13, lineHeight: 18, color: Color.text },
 })

@@ -37,7 +37,7 @@ export function SelectBankAccount() {
           <PressRow style={styles.card} onPress={() => pick(item)}>
             {'owner' in item && item.owner && <Text style={styles.number}>{item.owner}</Text>}
             <Text style={styles.bank}>
-              {item.bank}
+              {item.subBranch?.startsWith(item.bank ?? '') ? '' : item.bank}
               {item.subBranch}
             </Text>
             <Text style={styles.number}>卡号：{Tool.formatBankNo(item.accountNo)}</Text>
