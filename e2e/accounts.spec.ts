@@ -3,7 +3,7 @@ import { expect, openApp, test } from './fixtures'
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap()
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).first().tap()
-const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^\\*.*${name}`) })
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^必填.*${name}`) })
 
 async function pickContact(page: Page, name: string) {
   await row(page, '姓名').tap()
@@ -117,7 +117,7 @@ test('a typed name offers the accounts of that contact alone, and a card typed b
     await expect(page.getByRole('dialog')).toHaveCount(0)
   }
   const pickBank = async () => {
-    await page.getByRole('button', { name: /^\*.*开户行(?!所)/ }).tap()
+    await page.getByRole('button', { name: /^必填.*开户行(?!所)/ }).tap()
     await page.getByRole('dialog').getByText('招商银行').tap()
     await expect(page.getByRole('dialog')).toHaveCount(0)
   }
@@ -133,6 +133,6 @@ test('a typed name offers the accounts of that contact alone, and a card typed b
   await row(page, '开户支行').tap()
   await tap(page, /招商银行天津.*城东支行/)
   await tap(page, '保存')
-  await tap(page, /招商银行招商银行天津/)
+  await tap(page, /^招商银行天津/)
   await expect(page.getByRole('button', { name: /领款卡号/ })).toContainText('6230 5800 0000 1234 567')
 })

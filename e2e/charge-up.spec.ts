@@ -7,7 +7,7 @@ const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as con
 
 const tap = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
-const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^\\* ?${name}`) }).last()
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^必填 ?${name}`) }).last()
 const input = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last()
 
 async function openForm(page: Page, service: Service) {

@@ -9,7 +9,7 @@ const moved = { Key_Expense_List_Change: '1' }
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true })
 const tap = (page: Page, name: string | RegExp, place = -1) => button(page, name).nth(place).tap()
-const row = (page: Page, name: string, card = 0) => button(page, new RegExp(`^\\* ?${name}`)).nth(card)
+const row = (page: Page, name: string, card = 0) => button(page, new RegExp(`^必填 ?${name}`)).nth(card)
 const input = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const toast = (page: Page) => page.getByRole('status').last()
 /** Both steps of a wizard are there; a person meets the one in sight. */

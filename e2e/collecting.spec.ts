@@ -7,7 +7,7 @@ const [employee, finance] = ['周子昂', '林晓雯'] as const
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
 const tap = (page: Page, name: string | RegExp) => button(page, name).tap()
-const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^\\* ?${name}`) }).last()
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^必填 ?${name}`) }).last()
 const fill = (page: Page, name: string, text: string) => page.getByRole('textbox', { name }).last().fill(text)
 const toast = (page: Page) => page.getByRole('status').last()
 const fromMenu = async (page: Page, name: string | RegExp) => {

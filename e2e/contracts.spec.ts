@@ -9,7 +9,7 @@ const stored = { Key_Contract_List_Change: '1', Key_Project_List_Change: '1' }
 const input = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true })
 const row = (page: Page, name: string) =>
   page
-    .getByRole('button', { name: new RegExp(`^\\*? ?${name}`) })
+    .getByRole('button', { name: new RegExp(`^(必填)? ?${name}`) })
     .filter({ visible: true })
     .last()
 /** As long as a menu slides out it takes the focus back: what is typed by then could miss its field. */

@@ -8,7 +8,7 @@ const tap = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
 const row = (page: Page, name: string, nth = 0) =>
   page
-    .getByRole('button', { name: new RegExp(`^\\* ?${name}`) })
+    .getByRole('button', { name: new RegExp(`^必填 ?${name}`) })
     .filter({ visible: true })
     .nth(nth)
 const amount = (page: Page, nth = 0) => page.getByRole('textbox', { name: '金额(元)' }).nth(nth)

@@ -20,7 +20,7 @@ const step = (page: Page, name: string) => page.getByRole('tab', { name, selecte
 const documentsOf = (body: unknown) => (body as { documents: { fileName: string }[] }).documents
 
 async function chooseApproval(page: Page, card = 0) {
-  await tap(page, /^\* ?审批流程/, card)
+  await tap(page, /^必填 ?审批流程/, card)
   await chooseApprovers(page, '发票两级审批', { '2.财务部': finance, '3.总经办': boss })
 }
 
@@ -55,7 +55,7 @@ test('three invoices of a photo are corrected, booked with one typed in, agreed 
   await tap(page, '复制这张发票明细到其他发票', 0)
   for (const name of [/^2 火车票 73\.00/, /^3 增值税专票 800\.00/]) await page.getByRole('checkbox', { name }).tap()
   await page.getByRole('dialog').getByRole('button', { name: '复制这张发票明细到其他发票' }).tap()
-  await expect(button(page, /^\* ?审批流程 ?发票两级审批/)).toHaveCount(3)
+  await expect(button(page, /^必填 ?审批流程 ?发票两级审批/)).toHaveCount(3)
 
   await service.next(booking, { reply: { code: 500, msg: '发票已被登记', data: null } })
   await tap(page, '提交审批')
@@ -105,7 +105,7 @@ test('back and forth between the steps every card keeps its own project, remark 
   await input(page, '备注').nth(1).fill('第二张')
   await input(page, '备注').nth(2).fill('第三张')
   await page.getByRole('switch').nth(2).tap()
-  await tap(page, /^\* ?所属项目/)
+  await tap(page, /^必填 ?所属项目/)
   const project = '北引桥加固'
   await tap(page, project)
   await page.getByRole('button', { name: '添加附件' }).nth(2).tap()
@@ -124,7 +124,7 @@ test('back and forth between the steps every card keeps its own project, remark 
   await expect(step(page, '挂账明细')).toBeVisible()
   await expect(input(page, '备注')).toHaveCount(2)
   await expect(input(page, '备注').nth(1)).toHaveValue('第三张')
-  await expect(button(page, /^\* ?所属项目/)).toContainText(project)
+  await expect(button(page, /^必填 ?所属项目/)).toContainText(project)
   await chooseApproval(page, 0)
   await chooseApproval(page, 1)
   // A folded card keeps what is in it.

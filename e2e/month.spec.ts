@@ -6,7 +6,7 @@ const stored = { Key_Contract_List_Change: '1', Key_Business_List_Changedrawmone
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last()
-const row = (page: Page, name: string) => button(page, new RegExp(`^\\*? ?${name}`))
+const row = (page: Page, name: string) => button(page, new RegExp(`^(必填)? ?${name}`))
 const input = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last()
 const choose = async (page: Page, name: string | RegExp) => {

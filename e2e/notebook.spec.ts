@@ -7,7 +7,7 @@ const [employee, finance] = ['周子昂', '林晓雯'] as const
 const tap = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap()
 const input = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^\\* ?${name}`) }).last()
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^必填 ?${name}`) }).last()
 const choose = (page: Page, name: string) => page.getByRole('dialog').getByText(name, { exact: true }).tap()
 const toast = (page: Page) => page.getByRole('status').last()
 const openBook = (page: Page) => openRoute(page, 'AccountBook', { notFromCreateOrder: true })

@@ -9,7 +9,7 @@ const filing = '/v1/scattered/pay/v2'
 const tap = (page: Page, name: string | RegExp) => shownButton(page, name).tap()
 const shownButton = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^\\* ?${name}`) }).last()
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^必填 ?${name}`) }).last()
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).last().tap()
 const amount = (page: Page) => page.getByRole('textbox', { name: '金额' })
 const toast = (page: Page) => page.getByRole('status').last()

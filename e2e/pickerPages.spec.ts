@@ -234,8 +234,8 @@ test('every colleague who is ticked receives a copy, in sight or not; a roster t
 
 test('the row of a form leads from the template to its approvers', async ({ page }) => {
   await openRoute(page, 'TestComponent')
-  const row = page.getByRole('button', { name: /^\*.*审批流程/ })
-  await choose(page, /^\*.*审批流程/, '报销直接审批')
+  const row = page.getByRole('button', { name: /^必填.*审批流程/ })
+  await choose(page, /^必填.*审批流程/, '报销直接审批')
   await choose(page, /^2\.总经办/, '陈志远')
   await tap(page, '确认')
   await expect(row).toContainText('报销直接审批')

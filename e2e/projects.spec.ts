@@ -7,7 +7,7 @@ const stored = { Key_Project_List_Change: '1' }
 
 const row = (page: Page, name: string) =>
   page
-    .getByRole('button', { name: new RegExp(`^\\*? ?${name}`) })
+    .getByRole('button', { name: new RegExp(`^(必填)? ?${name}`) })
     .filter({ visible: true })
     .last()
 const card = (page: Page, name: string) => page.getByRole('group', { name })

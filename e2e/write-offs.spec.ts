@@ -33,7 +33,7 @@ const chooseInCard = (page: Page, card: number, ...places: number[]) =>
   choose(page, '请选择单据并输入核销金额', card, ...places)
 
 async function chooseApproval(page: Page, card = 0) {
-  await tap(page, /^\* ?审批流程/, card)
+  await tap(page, /^必填 ?审批流程/, card)
   await chooseApprovers(page, '核销两级审批', { '2.财务部': finance, '3.总经办': boss })
 }
 
@@ -145,7 +145,7 @@ test('every card keeps what belongs to its invoice; a lost answer files nothing 
   await tap(page, '移除发票', 0)
   await agreeTo(page)
   await type(page, '价税合计', 0, '250')
-  await tap(page, /^\* ?发票性质/, 1)
+  await tap(page, /^必填 ?发票性质/, 1)
   const wheel = page.getByRole('dialog')
   await wheel.getByText('收款').tap()
   await wheel.getByRole('button', { name: '确定' }).tap()

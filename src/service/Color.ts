@@ -15,13 +15,12 @@ export const Color = {
   rowText: '#48454e',
   slateText: '#5a5f6d',
   grayText: '#666666',
+  /** What an empty field asks for, and names that stand back. */
   paleText: '#999999',
-  /** What an empty field asks for. */
-  placeholder: '#b8bbc4',
   /** Hairlines between rows. */
   line: '#e8eaef',
   /** Bands between blocks, fields and pale buttons. */
   paleGray: '#f4f4f4',
   /** Prices, marks and what deletes. */
-  red: '#f0373c',
+  red: '#d92b31',
 } as const

@@ -10,10 +10,11 @@ export const cashFlowTop = (name: string, line: string, shades: [from: string, t
     const [sky, skyFill] = useGradient(...shades, 'down')
     const [pillar, pillarFill] = useGradient(shades[0], shades[1], 'down', [0.95, 0.45])
     return (
-      <Svg viewBox="0 0 375 550" preserveAspectRatio="xMidYMin slice" fill="none" {...look}>
+      <Svg viewBox="0 0 375 550" preserveAspectRatio="xMidYMin meet" fill="none" {...look}>
         {sky}
         {pillar}
-        <Rect width={375} height={550} fill={skyFill} />
+        {/* Goes on where the window has another shape. */}
+        <Rect x={-100} width={575} height={650} fill={skyFill} />
         <G fill="#fff">
           <Circle cx={345} cy={120} r={130} opacity={0.07} />
           <Circle cx={345} cy={120} r={80} opacity={0.07} />

@@ -34,7 +34,7 @@ export function CommitInput({
   onFocus,
   onBlur,
   onEndEditing,
-  placeholderTextColor = Color.placeholder,
+  placeholderTextColor = Color.paleText,
   style,
   ...look
 }: CommitInputProps) {

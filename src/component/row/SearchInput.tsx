@@ -67,6 +67,7 @@ export function SearchInput({
         }}
         autoFocus={autoFocus}
         placeholder={placeholder}
+        aria-label={placeholder || '搜索'}
         placeholderTextColor={placeholderTextColor}
         returnKeyType="search"
         style={[styles.input, style]}

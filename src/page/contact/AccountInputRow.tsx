@@ -13,6 +13,6 @@ interface AccountInputRowProps {
 /** An input of the account forms. It keeps the blanks of a name, and begins with its text selected. */
 export const AccountInputRow = ({ name, placeHolder, ...input }: AccountInputRowProps) => (
   <RowFrame name={name}>
-    <RowInput {...input} placeholder={placeHolder} selectTextOnFocus aria-label={name} />
+    <RowInput {...input} placeholder={placeHolder} placeholderTextColor="#c1c1c1" selectTextOnFocus aria-label={name} />
   </RowFrame>
 )

@@ -56,7 +56,7 @@ export function Login() {
           keyboardType="number-pad"
           autoComplete="off"
           placeholder="输入账号"
-          placeholderTextColor={Color.placeholder}
+          placeholderTextColor={Color.paleText}
           style={styles.input}
         />
         <TextInput
@@ -66,7 +66,7 @@ export function Login() {
           secureTextEntry
           autoComplete="off"
           placeholder="请输入密码"
-          placeholderTextColor={Color.placeholder}
+          placeholderTextColor={Color.paleText}
           onSubmitEditing={login}
           style={styles.input}
         />

@@ -41,7 +41,7 @@ export function LoginIndex() {
     else Tool.showToast('请勾选同意《用户协议》《隐私政策》《免责条款》')
   }
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Picture name="login_head" width={width} height={Math.max(220, height * 0.42)} />
       <Picture name="logo" width={76} style={styles.logo} />

@@ -71,7 +71,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
   const input = (field: 'title' | 'quantity' | 'unit' | 'brand' | 'supplier', name: string, placeHolder: string) => ({
     name,
     placeHolder,
-    placeHolderColor: Color.placeholder,
+    placeHolderColor: Color.paleText,
     value: note[field],
     isInput: true,
     onChangeText: (text: string) => screen.setState({ [field]: text }),
@@ -108,7 +108,7 @@ function NoteForm({ record }: { record?: FeeDiary }) {
         <FormFieldRow
           name="日期"
           placeHolder="请选择"
-          placeHolderColor={Color.placeholder}
+          placeHolderColor={Color.paleText}
           value={Tool.getDate(note.date, 'yyyy-MM-dd')}
           isRequest
           isArrow
@@ -165,7 +165,7 @@ function InvoicesRow({ screen }: { screen: Screen<Fields> }) {
       <FormFieldRow
         name="发票"
         placeHolder="请选择发票"
-        placeHolderColor={Color.placeholder}
+        placeHolderColor={Color.paleText}
         value={invoices.length ? `${invoices.length}张发票` : ''}
         valueColor="#f59a3e"
         isArrow
