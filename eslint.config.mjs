@@ -23,6 +23,10 @@ const packedLiterals = [
   },
   { selector: 'JSXSpreadAttribute > ObjectExpression', message: 'Write the properties themselves.' },
 ]
+const squeezedStatement = {
+  selector: 'UnaryExpression[operator=void] > :matches(AssignmentExpression, LogicalExpression, ConditionalExpression)',
+  message: 'Write a statement, in a body.',
+}
 const namedColours = '333333|333|48454e|323332|5a5f6d|666666|666|999999|999|e8eaef|f4f4f4|f0373c|3d5eff'
 const typedColour = {
   selector: `Literal[value=/^#(${namedColours})$/i]`,
@@ -80,7 +84,7 @@ export default tseslint.config(
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
-      'no-restricted-syntax': ['error', ...packedLiterals],
+      'no-restricted-syntax': ['error', ...packedLiterals, squeezedStatement],
       // An area adds its routes to those of all pages.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
@@ -96,7 +100,7 @@ export default tseslint.config(
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/assets/**', 'src/service/Color.ts', '**/*.test.*'],
-    rules: { 'no-restricted-syntax': ['error', ...packedLiterals, typedColour] },
+    rules: { 'no-restricted-syntax': ['error', ...packedLiterals, squeezedStatement, typedColour] },
   },
   {
     files: ['src/service/**/*.ts'],

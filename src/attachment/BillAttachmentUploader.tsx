@@ -10,7 +10,7 @@ import { BillPrivateImage } from './BillPrivateImage'
 import { fileKind, storageKey, storedItems } from './files'
 import type { FileRecord, UploadItem } from './files'
 import type { PrivateArea } from './fileStore'
-import { tellLimit, UploadGrid } from './UploadGrid'
+import { tellFileLimit, UploadGrid } from './UploadGrid'
 import type { UploaderProps } from './UploadGrid'
 import { emptyList, place, setStored } from './uploadList'
 import type { UploadList } from './uploadList'
@@ -58,7 +58,7 @@ export function BillAttachmentUploader({
   }
   const selectFile = (pictures: PickedImage[]) => {
     const { maxCount } = form
-    if (maxCount !== undefined && reads.getFiles().length + pictures.length > maxCount) return tellLimit(maxCount)
+    if (maxCount !== undefined && reads.getFiles().length + pictures.length > maxCount) return tellFileLimit(maxCount)
     void underHud(() =>
       uploadInOrder(pictures, area, (arrived) => {
         const items = arrived.map(({ picture, file }) => ({ base64: picture, response: { ...file, fileType: 'png' } }))

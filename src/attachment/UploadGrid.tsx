@@ -50,7 +50,7 @@ interface UploadGridProps extends UploaderProps {
   width?: number
 }
 
-export const tellLimit = (maxCount: number) => Tool.showToast(`最多上传${maxCount}张图片`)
+export const tellFileLimit = (maxCount: number) => Tool.showToast(`最多上传${maxCount}张图片`)
 
 /** Four files in a row, and a tile that adds more. A tap on a picture shows it, a tap beside it makes it the main one. */
 export function UploadGrid({
@@ -75,7 +75,7 @@ export function UploadGrid({
   const height = Math.ceil((files.length + 1) / 4) * (usual + 10) + space
 
   const add = () => {
-    if (maxCount !== undefined && files.length >= maxCount) tellLimit(maxCount)
+    if (maxCount !== undefined && files.length >= maxCount) tellFileLimit(maxCount)
     else showSelectFileMenu()
   }
   const choose = (index: number) => change((list) => cover(list, index))

@@ -35,7 +35,9 @@ const events = {
   '13 s pass': passes(13_000),
   '30 s pass': passes(30_000),
   'the service gives up': jest.clearAllTimers,
-  'somebody else logs in': () => void (session.userId = 'other'),
+  'somebody else logs in': () => {
+    session.userId = 'other'
+  },
 }
 const done = '成功'
 const offline = 'unreachable'

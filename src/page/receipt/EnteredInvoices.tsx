@@ -7,7 +7,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { Tool } from '@/service/Tool'
 import { CheckedInvoices } from './CheckedInvoices'
-import { checkFolderReceiptBatch, propertyOf } from './InvoiceFolderActions'
+import { checkFolderReceiptBatch, listProperty } from './InvoiceFolderActions'
 import { InvoiceWays } from './InvoiceWays'
 
 interface EnteredInvoicesProps {
@@ -40,7 +40,7 @@ export function EnteredInvoices({ screen, routeName, addTitle, save, removed, ..
     removed?.(chosen)
     screen.setState({ receiptList: screen.state.receiptList.filter((invoice) => !chosen.includes(invoice)) })
   }
-  const property = propertyOf(routeName)
+  const property = listProperty(routeName)
   const check = (invoices: ReceiptData[]) =>
     checkFolderReceiptBatch(
       property ? invoices.map((invoice) => ({ ...invoice, property })) : invoices,

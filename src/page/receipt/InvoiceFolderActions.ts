@@ -22,8 +22,8 @@ const properties: Partial<Record<string, string>> = {
   InvoiceInList: Constants.Invoice_Property_IN,
   InvoiceOutList: Constants.Invoice_Property_OUT,
 }
-export const propertyOf = (routeName = '') => properties[routeName]
-export const isCompanyList = (routeName?: string) => !!propertyOf(routeName)
+export const listProperty = (routeName = '') => properties[routeName]
+export const isCompanyList = (routeName?: string) => !!listProperty(routeName)
 
 /** Whoever enters invoices: a page, or a part of one that takes them. */
 export type Enterer = Pick<Screen, 'navigation'> & { readonly params?: Entering }

@@ -24,7 +24,10 @@ async function keep(
 ) {
   const goOn = () => done(invoices.flatMap((invoice) => kept.get(invoice) ?? []))
   const fresh = invoices.filter((invoice) => !kept.has(invoice))
-  if (!fresh.length) return void goOn()
+  if (!fresh.length) {
+    goOn()
+    return
+  }
   await ask(() => save(fresh.map(saveBody)), {
     ...checkErrors,
     done(stored) {

@@ -1,6 +1,6 @@
 import { Constants } from '@/service/Constants/Constants'
 import { isVat, newInvoice } from '@/service/invoiceTemplates'
-import { checkFolderReceiptBatch, checkReallyInvoiceBatch, propertyOf } from './InvoiceFolderActions'
+import { checkFolderReceiptBatch, checkReallyInvoiceBatch, listProperty } from './InvoiceFolderActions'
 import { InvoiceForm } from './InvoiceForm'
 import type { InvoiceFormKind } from './InvoiceForm'
 import type { ReceiptRoutes } from './routes'
@@ -13,7 +13,7 @@ const kind: InvoiceFormKind<ReceiptRoutes['NewMineReceipt']> = {
   send(invoice, { navigation, params: { isContinueAdd = false, ...params } }) {
     const { routeName = '' } = params
     const check = isVat(invoice.type) ? checkReallyInvoiceBatch : checkFolderReceiptBatch
-    const entered = { ...invoice, source, property: propertyOf(routeName) ?? '' }
+    const entered = { ...invoice, source, property: listProperty(routeName) ?? '' }
     return check([entered], routeName, isContinueAdd, source, { navigation, params })
   },
 }

@@ -15,7 +15,9 @@ export function ApprovalDetail() {
     ({ state, setState, listen }) =>
       listen('Notify_Refresh_Billing_Detail', () =>
         Api.approvalDetail(undefined, state.approvalDetail.id).then(
-          ({ data }) => data && setState({ approvalDetail: data }),
+          ({ data }) => {
+            if (data) setState({ approvalDetail: data })
+          },
           () => {},
         ),
       ),
