@@ -4,16 +4,16 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { FutureDateWheelPicker } from '@/component/wheel/FutureDateWheelPicker'
+import type { ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import type { Binds, Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
 import { Tool } from '@/service/Tool'
-import type { FormParts } from './billForm'
 import { asksFor, isPeriodic } from './tradeForm'
 import type { TradeForm } from './tradeForm'
 
 interface BillFormFooterProps {
-  screen: Pick<Screen<TradeForm>, 'state' | 'setState' | 'navigation'> & Binds<FormParts>
+  screen: Pick<Screen<TradeForm>, 'state' | 'setState' | 'navigation'> & Binds<ApprovedFormParts>
   config: TradeConfig
   /** The files of a saved document. */
   documents?: readonly Attachment[] | null

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Spinner } from '@/component/base/Spinner'
 import { TextButton } from '@/component/base/TextButton'
 import { EmptyView } from '@/component/page/EmptyView'
+import type { ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -10,7 +11,7 @@ import type { Attachment } from '@/service/endpoints/fileApi'
 import type { Thunk } from '@/store/createAppStore'
 import { entryBody, entryChecks, newEntry } from './billEntry'
 import { BillEntryEditor } from './BillEntryEditor'
-import type { BillForm, BillPage, FormParts } from './billForm'
+import type { BillForm, BillPage } from './billForm'
 import { storeInvoices } from './storeInvoices'
 import { documentsOf, getTradePretreatment, lacksApprovers, settlesOn, tradeBody } from './tradeForm'
 import { TradeFormPage } from './TradeFormPage'
@@ -31,7 +32,7 @@ interface BillFormPageProps<Params> {
 
 /** The form of a document with entries. */
 export function BillFormPage<Params>({ kind, title, documents }: BillFormPageProps<Params>) {
-  const [{ isloading, config, entries }, screen] = useScreen<BillForm, Params, FormParts>(
+  const [{ isloading, config, entries }, screen] = useScreen<BillForm, Params, ApprovedFormParts>(
     kind.start,
     (page) => void page.dispatch(getTradePretreatment(kind.templateId(page.params), page)),
   )

@@ -5,15 +5,15 @@ import { useEndInSight } from '@/component/list/useEndInSight'
 import { Page } from '@/component/page/Page'
 import { AlertView } from '@/component/popup/AlertView'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import type { ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import type { Binds, Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
-import type { FormParts } from './billForm'
 import { BillFormFooter } from './BillFormFooter'
 import type { TradeForm } from './tradeForm'
 
 interface TradeFormPageProps {
-  screen: Pick<Screen<TradeForm>, 'state' | 'setState' | 'navigation'> & Binds<FormParts>
+  screen: Pick<Screen<TradeForm>, 'state' | 'setState' | 'navigation'> & Binds<ApprovedFormParts>
   title: string
   documents?: readonly Attachment[] | null
   submit: () => void

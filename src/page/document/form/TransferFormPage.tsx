@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
 import type { Thunk } from '@/store/createAppStore'
-import type { FormParts } from './billForm'
 import { documentsOf, getTradePretreatment, lacksApprovers, newTradeForm, tradeBody } from './tradeForm'
 import type { TradeForm } from './tradeForm'
 import { TradeFormPage } from './TradeFormPage'
@@ -42,7 +41,7 @@ export function transferForm(saved?: TradeInstance): TransferForm {
   }
 }
 
-export type TransferPage<Params = unknown> = Screen<TransferForm, Params> & FormParts
+export type TransferPage<Params = unknown> = ApprovedForm<TransferForm, Params>
 
 export interface TransferKind<Params> {
   isEdit: boolean
@@ -59,7 +58,7 @@ interface TransferFormPageProps<Params> {
 
 /** The form of a transfer. */
 export function TransferFormPage<Params>({ kind, title, documents }: TransferFormPageProps<Params>) {
-  const [state, screen] = useScreen<TransferForm, Params, FormParts>(
+  const [state, screen] = useScreen<TransferForm, Params, ApprovedFormParts>(
     kind.start,
     (page) => void page.dispatch(getTradePretreatment(kind.templateId(page.params), page)),
   )

@@ -1,5 +1,4 @@
-import type { AttachmentUploaderHandle } from '@/attachment/AttachmentUploader'
-import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import type { Binds, Screen } from '@/screen/useScreen'
 import type { BillEntry } from './billEntry'
 import { newEntry } from './billEntry'
@@ -12,11 +11,7 @@ export interface BillForm extends TradeForm {
   removed: readonly BillEntry[]
 }
 
-export interface FormParts {
-  files: AttachmentUploaderHandle
-  submitSucMenu: TextPopupHandle
-}
-export type BillPage<Params = unknown> = Screen<BillForm, Params> & FormParts & Binds<FormParts>
+export type BillPage<Params = unknown> = ApprovedForm<BillForm, Params> & Binds<ApprovedFormParts>
 
 /** One entry as the rows of a form use a page: whatever they hand back, and however late, reaches this entry alone. */
 export type EntryScreen = Pick<Screen<BillEntry>, 'state' | 'setState' | 'navigation' | 'dispatch' | 'later'>
