@@ -165,7 +165,7 @@ function demo(company: Company): Sheet[] {
       subject,
       approvers,
       copy,
-      days: index * 4 + (index < ownPapers.length ? 1 : 200),
+      days: index * 2 + (index < ownPapers.length ? 1 : 200),
       overlimit: index % 7 === 0,
     }
     const { run, own } = file(company, index, paper)

@@ -35,7 +35,7 @@ const bought = (total: number) => [
   {
     specification: 'A4 复印纸',
     totalPrice: 249,
-    day: daysAgo(402, '00:00'),
+    day: daysAgo(8, '00:00'),
     quantity: '10',
     unit: '包',
     price: 24.9,
@@ -43,7 +43,7 @@ const bought = (total: number) => [
     supplier: '杭州优采办公用品有限公司',
     remark: '',
   },
-  { specification: '现场急用五金配件', totalPrice: total - 249, day: daysAgo(401, '00:00'), remark: '收据随后补齐' },
+  { specification: '现场急用五金配件', totalPrice: total - 249, day: daysAgo(7, '00:00'), remark: '收据随后补齐' },
 ]
 
 function demos(company: Company, [employee, finance, boss]: [Employee, Employee, Employee]): Demo[] {
@@ -138,7 +138,7 @@ const older = many(23, (index): Demo => {
 /** Files a document of a configured type as its form would. */
 function file(company: Company, index: number, demo: Demo, by: Employee, approvers: Employee[]): Sheet {
   const { title, state, entries, type = 'PAY', more, urged } = demo
-  const createTime = daysAgo(400 + index * 3, '09:40')
+  const createTime = daysAgo(6 + index * 12, '09:40')
   const head = { title, type, creator: by.name, creatorId: by.id, createTime }
   const plain = sheet(company, head, Object.keys(entries), index)
   const items = plain.items.map((entry) => filled(entry, entries[entry.fee]))
@@ -164,7 +164,7 @@ function file(company: Company, index: number, demo: Demo, by: Employee, approve
 }
 
 /** Some of the money has come back, some is on the way, and one repayment was turned down. */
-function repay(company: Company, { id: objectId, creator, creatorId, items: [entry] }: Sheet) {
+function repay(company: Company, { id: objectId, creator, creatorId, createTime, items: [entry] }: Sheet) {
   const back = [
     [1200, 'DONE'],
     [860.5, 'DEALING'],
@@ -180,7 +180,7 @@ function repay(company: Company, { id: objectId, creator, creatorId, items: [ent
       creatorId,
       remark: '',
       documents: [],
-      createTime: daysAgo(390 - index * 9, '16:40'),
+      createTime: createTime + (28 + index * 9) * 24 * hour,
     })
   }
 }
