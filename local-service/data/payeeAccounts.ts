@@ -29,10 +29,11 @@ export interface PayeeAccount {
 
 const hangzhou = { province: '浙江省', provinceId: 330000, city: '杭州市', cityId: 330100 }
 
-function card(index: number) {
+/** `index` chooses the bank and its branch, `serial` tells the card from all others. */
+function card(index: number, serial: number) {
   const { bank, id: bankId } = pick(banks.slice(0, 11), index)
   const { bankBranch: subBranch, id: subBranchId } = pick(branches(bankId, hangzhou.cityId), index)
-  const accountNo = `62220212020${String(10_045_673 + index * 7_919).padStart(8, '0')}`
+  const accountNo = `62220212020${String(10_045_673 + serial * 7_919).padStart(8, '0')}`
   return { ...hangzhou, accountNo, bank, bankId, bankNo: String(subBranchId), subBranch, subBranchId }
 }
 
@@ -47,7 +48,7 @@ const everything = (contactId: number): New<PayeeAccount>[] =>
       accountType: 'BANK' as const,
       accountName: '施婷婷',
       isDefault: !index,
-      ...card(index + 6),
+      ...card(index + 6, 300 + index),
       ...(index === 4 && { subBranch: '杭州城北路临时营业点', subBranchId: undefined, bankNo: undefined }),
     },
     {
@@ -70,7 +71,7 @@ const accountsOf = (
     accountName: name,
     isDefault: place < 2,
     ...(accountType === 'BANK'
-      ? card(index + place)
+      ? card(index + place, (owner.employeeId ? 150 : 0) + index * sets[0].length + place)
       : { accountNo: phone.startsWith('1') ? phone : `finance${index}@pay.example` }),
   }))
 
