@@ -105,7 +105,7 @@ const drawingBox = (width: number) => ({
   width,
   height: height + 2 * dot,
   viewBox: `0 ${-dot} ${width} ${height + 2 * dot}`,
-  style: { marginTop: -dot },
+  style: [{ marginTop: -dot }],
 })
 
 /** An axis for one value alone, which stands on 0 or hangs down from it. */
