@@ -83,6 +83,22 @@ test('a company that writes down another phone for somebody does not get their l
   expect(names((await founder.another().login(clerk)).corporations)).toEqual(['衡屿建设'])
 })
 
+test('a new colleague does the finance work for as long as they have such a post', async () => {
+  const { boss, who, form } = await open()
+  const posts = (await boss.get<{ id: number; name: string }[]>('/v1/employee/role')).data
+  const clerk = { ...form, name: '新人', phone: '13900000001' }
+  const as = (post: string) => ({ ...clerk, roleId: posts.find(({ name }) => name === post)?.id })
+  await boss.post('/v1/employee', as('出纳'))
+  const worker = boss.another()
+  const { corporations } = await withCode(worker, clerk.phone)
+  const enter = `/v1/personal/login/corp?phone=${clerk.phone}&corpId=${corporations[0]?.id}`
+  worker.token = (await worker.post<{ token: { accessToken: string } }>(enter)).data.token.accessToken
+  const orders = async () => (await worker.get('/v1/order/page/corp')).code
+  expect(await orders()).toBe(200)
+  await boss.put('/v1/employee', { ...as('施工员'), id: (await who('新人')).id })
+  expect(await orders()).not.toBe(200)
+})
+
 test('an application is decided once', async () => {
   const { boss, who, form } = await open()
   const waiting = async () =>

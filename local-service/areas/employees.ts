@@ -4,6 +4,7 @@ import { companies } from '../companies'
 import type { JoinApplication } from '../data/joinApplications'
 import { joinApplications } from '../data/joinApplications'
 import { departments, posts } from '../data/organization'
+import { roleOf } from '../data/staff'
 import { now } from '../memory'
 import type { Account, Employee } from '../people'
 import { accountOf, accounts, addAccount, employee, employees, jobTexts, memberships } from '../people'
@@ -115,7 +116,8 @@ function add(call: Call<Sent>) {
   if (applicant && applicant.phone !== facts.phone) refuse(`申请人的登录手机号是${applicant.phone}`)
 
   const account = accountWith(facts)
-  employees.add(company, { ...employee(company, account, facts), orgId: facts.orgId, roleIds: [role.id] })
+  const type = roleOf(role.name)
+  employees.add(company, { ...employee(company, account, { ...facts, type }), orgId: facts.orgId, roleIds: [role.id] })
   if (application) {
     application.result = 'ACCEPT'
     joinApplications.changed(company, application)
@@ -137,7 +139,11 @@ function change(call: Call<Sent>) {
   const leaves = person.status === 'OK' && facts.status === 'DISABLED'
   if (leaves) mayLeave(call, person)
   changePhone(call, person, facts)
-  Object.assign(person, facts, !person.roleIds.includes(role.id) && { roleIds: [role.id] })
+  Object.assign(person, facts)
+  if (!person.roleIds.includes(role.id)) {
+    person.roleIds = [role.id]
+    if (person.type !== 'BOSS') person.type = roleOf(role.name)
+  }
   if (leaves) endSessions(person.userId, company.id)
   employees.changed(company, person)
 }

@@ -12,6 +12,9 @@ type Person = readonly [
   avatar?: string,
 ]
 
+/** What somebody may see and do in a company follows from the post that they get there. */
+export const roleOf = (post: string): Role => (['财务主管', '会计', '出纳'].includes(post) ? 'FINANCE' : 'EMPLOYEE')
+
 export const demoPassword = 'fenvora123'
 
 const builder: Person[] = [
