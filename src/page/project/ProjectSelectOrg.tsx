@@ -17,7 +17,7 @@ export function ProjectSelectOrg() {
   const save = () => {
     const { chosen } = screen.state
     if (!passes([[!chosen.length, '请选择施工单位']])) return
-    screen.params.selectOrganization(chosen)
+    screen.params.selectOrganization(chosen.map((unit) => ({ ...unit, check: true })))
     screen.navigation.goBack()
   }
   return (
