@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import type { Company } from './companies'
 import { companies } from './companies'
+import { readForm } from './forms'
 import type { Account, Employee } from './people'
 import { accounts, employees } from './people'
 import { refuse } from './refusal'
@@ -32,7 +33,7 @@ export function caller(request: FastifyRequest): Call {
   return {
     query: request.query as Call['query'],
     params: request.params as Call['params'],
-    body: request.body ?? {},
+    body: readForm(request.body ?? {}),
     origin: `${request.protocol}://${request.host}`,
     entered: companies.get(session?.companyId ?? 0),
     get account() {

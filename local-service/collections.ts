@@ -36,7 +36,7 @@ function inform(follower: () => void) {
   }
 }
 
-const all: { rows(company: Company): unknown }[] = []
+const all: { name: string; rows(company: Company): Row[] }[] = []
 
 /** Companies in which something can happen by now. */
 const running = kept<number, true>()
@@ -118,7 +118,5 @@ export function collection<Kept extends Row>(
   return made
 }
 
-/** Demo data of one kind may file rows of another: all of it is there before the first call. */
-export function fillCollections(company: Company) {
-  for (const each of all) each.rows(company)
-}
+/** All there is of a company, by kind. Demo data of one kind may file rows of another: this is asked for before the first call. */
+export const allRecords = (company: Company) => new Map(all.map((each) => [each.name, each.rows(company)]))

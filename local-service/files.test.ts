@@ -34,6 +34,25 @@ test('a private file is fetched by a signed address that ends, and by its own co
   expect((await client.get(`/oss?resource=${keys[0]}`)).msg).toBe('文件不存在')
 })
 
+test("a company's logo is a copy of its founder's own picture, which stays as private as it was", async () => {
+  const founder = await Client.start()
+  const colleague = founder.another()
+  const { userId } = await founder.enter('13800000003')
+  await colleague.enter('13800000002')
+  const upload = async (client: Client) =>
+    (await client.post<{ resource: string }>('/oss/corp/base64', picture(3))).data
+  const found = (fullName: string, { resource: logo }: { resource: string }) =>
+    founder.post('/v1/corp', { fullName, name: fullName, logo, serviceTel: '', userId })
+  const [own, foreign] = [await upload(founder), await upload(colleague)]
+
+  expect((await found('湖州一木工程有限公司', foreign)).msg).toBe('图片不存在，请重新上传')
+  expect((await found('湖州一木工程有限公司', own)).code).toBe(200)
+  expect((await colleague.get(`/oss/corp?resource=${own.resource}`)).code).toBe(200)
+  expect((await founder.fetch(`/files/${own.resource}`)).status).toBe(403)
+  const { data } = await founder.get<{ logo: string }[]>('/v1/corp/joined')
+  expect((await fetch(data.find(({ logo }) => !logo.includes('logo-'))!.logo)).status).toBe(200)
+})
+
 test('the largest picture passes, one byte more is refused', async () => {
   const client = await Client.start()
   await client.enter('13800000001')

@@ -34,7 +34,7 @@ const list = async (client: Client, label: string) =>
 test('a payment goes from its approvers to its order, and is changed only after it came back', async () => {
   const employee = await Client.start()
   const finance = employee.another()
-  await employee.enter('13800000003')
+  const { id: creatorId } = await employee.enter('13800000003')
   const { id: auditorId } = await finance.enter('13800000002')
   const audit = { auditors: [{ auditorId }] }
   expect((await employee.post('/v1/scattered/pay/v2', { ...payment, audit })).code).toBe(200)
@@ -46,13 +46,15 @@ test('a payment goes from its approvers to its order, and is changed only after 
       audit: decision,
       auditResult: '请核对',
     })
-  const change = (amount: string) => employee.put('/v1/scattered/pay/v2', { ...payment, id, amount, audit })
+  // Who has filed it and what was repaid are not for the form to say.
+  const change = (amount: string) =>
+    employee.put('/v1/scattered/pay/v2', { ...payment, id, amount, audit, creatorId: auditorId, verifiedAmount: 900 })
 
   expect((await change('900.00')).code).not.toBe(200)
   await answer('REJECT')
   expect((await finance.put('/v1/scattered/pay/v2', { ...payment, id, audit })).code).not.toBe(200)
   expect((await change('900.00')).code).toBe(200)
-  expect(await read()).toMatchObject({ dealing: { amount: 900, status: 'AUDIT' } })
+  expect(await read()).toMatchObject({ dealing: { amount: 900, status: 'AUDIT', creatorId, verifiedAmount: 0 } })
   await answer('ACCEPT')
   expect(await read()).toMatchObject({ dealing: { dealStatus: 'DEALING' }, order: { status: 'DEALING' } })
 })

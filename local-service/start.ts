@@ -1,4 +1,4 @@
-import { beginNews, fillCollections } from './collections'
+import { beginNews, allRecords } from './collections'
 import { addCompany, companies } from './companies'
 import { addDemoOrders } from './data/demoOrders'
 import { addDemoWriteOffs } from './data/demoWriteOffs'
@@ -33,7 +33,7 @@ export function startOver() {
   addAccount('13800000007', { password: demoPassword })
   storeDemoFiles(all.filter(({ demo }) => demo))
   for (const company of all) {
-    fillCollections(company)
+    allRecords(company)
     openDueOrders(company)
     if (company.demo) addDemoOrders(company)
     if (company.demo) addDemoWriteOffs(company)

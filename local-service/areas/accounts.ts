@@ -11,7 +11,7 @@ import { answers, details, reads } from '../routes'
 import { sections } from '../sections'
 
 type Owner = Pick<PayeeAccount, 'contactId' | 'employeeId'>
-type Sent = Omit<PayeeAccount, 'employeeId'> & { accountId?: number; business?: boolean }
+type Sent = PayeeAccount & { accountId?: number; business?: boolean }
 
 const me = ({ user }: Call): Owner => ({ employeeId: user.id })
 const contact = ({ company }: Call, id: unknown): Owner => ({ contactId: contacts.get(company, id).id })
@@ -39,7 +39,7 @@ function makeDefault(call: Call, chosen: PayeeAccount) {
 }
 
 function save(call: Call<Sent>, put: (sent: Omit<PayeeAccount, 'id'>) => PayeeAccount) {
-  const { id, accountId, contactId, business, ...sent } = call.body
+  const { id, accountId, contactId, employeeId, business, ...sent } = call.body
   if (!sent.accountNo?.trim()) refuse('请填写账号')
   if (!sent.accountName?.trim()) refuse('请填写户名')
   const account = put(withBankNo(sent))

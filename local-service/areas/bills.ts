@@ -7,7 +7,7 @@ import { bills, fileBill, statementPlaces } from '../data/bills'
 import { contracts } from '../data/contracts'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { projects } from '../data/projects'
-import { mayRead, plansOf, privateDetails } from '../data/readers'
+import { mayRead, opened, plansOf, privateDetails } from '../data/readers'
 import { newId, now } from '../memory'
 import { dealStatusOf, openOrder, orderOf } from '../orders'
 import { refuse } from '../refusal'
@@ -137,8 +137,9 @@ function change(call: Call<Sent>) {
   fileBill(call, Object.assign(bill, check(call, bill)), body.audit)
 }
 
-function settleEarly({ company, query }: Call) {
-  const bill = bills.get(company, query.id)
+function settleEarly(call: Call) {
+  const { company, query } = call
+  const bill = opened(bills.get(company, query.id), call)
   if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(approvalOf(company, bill))) refuse('单据尚未审批通过')
   if (orderOf(company, bill.id)) refuse('该单据已生成订单')
   return openOrder(company, bill.id).id

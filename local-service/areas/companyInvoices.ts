@@ -6,6 +6,7 @@ import { applicationData, invoiceApplications, invoiceTitles, openApplication } 
 import type { Invoice, InvoiceUse } from '../data/invoices'
 import { invoiceData, invoices, invoiceUses, isInCompanyLists } from '../data/invoices'
 import { privateDetails } from '../data/readers'
+import { pickFields } from '../forms'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -104,6 +105,27 @@ const decides = (
     return null
   })
 
+const sent = [
+  'invoiceBillId',
+  'invoiceType',
+  'isTax',
+  'method',
+  'buyer',
+  'buyerTin',
+  'buyerExtra',
+  'buyerAccount',
+  'buyerType',
+  'seller',
+  'sellerTin',
+  'sellerExtra',
+  'sellerAccount',
+  'addr',
+  'extra',
+  'email',
+  'items',
+  'remark',
+] as const
+
 /** What the form marks red. Goods may be missing, but a line needs its name and its amount. */
 function check({ company, body }: Call<InvoiceApplication>) {
   const { invoiceType, amount, buyerType, method, buyer, buyerTin, buyerExtra, buyerAccount, items = [] } = body
@@ -129,14 +151,14 @@ function check({ company, body }: Call<InvoiceApplication>) {
   ].map(([name, value]) => [String(name), value])
   const missing = needed.find(([, value]) => !value || (typeof value === 'string' && !value.trim()))
   if (missing) refuse(`请填写${missing[0]}`)
-  return { ...body, amount: Number(amount), status: 'WAITING' as const, reason: undefined }
+  return { ...pickFields(body, sent), amount: Number(amount), status: 'WAITING' as const, reason: undefined }
 }
 
 function apply(call: Call<InvoiceApplication>) {
   const { company, user } = call
-  const { id: _, ...sent } = check(call)
   const filed = { creator: user.name, creatorId: user.id, createTime: now() }
-  invoiceApplications.add(company, { ...sent, documents: withChanges<object>([], sent.documents), ...filed })
+  const documents = withChanges<object>([], call.body.documents)
+  invoiceApplications.add(company, { ...check(call), documents, ...filed })
 }
 
 function applyAgain(call: Call<InvoiceApplication>) {
@@ -144,14 +166,7 @@ function applyAgain(call: Call<InvoiceApplication>) {
   const kept = invoiceApplications.get(company, body.id)
   if (kept.creatorId !== user.id) refuse('只有申请人可以修改')
   if (kept.status !== 'REJECT' && kept.status !== 'WITHDRAW') refuse('只有已拒绝或已撤回的申请可以修改')
-  const { creator, creatorId, createTime } = kept
-  Object.assign(kept, check(call), {
-    id: kept.id,
-    creator,
-    creatorId,
-    createTime,
-    documents: withChanges(kept.documents, body.documents),
-  })
+  Object.assign(kept, check(call), { documents: withChanges(kept.documents, body.documents) })
 }
 
 /** The company's invoices, those that wait for its decision, and the applications for new ones. */

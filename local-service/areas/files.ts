@@ -1,9 +1,9 @@
 import type { Call } from '../caller'
 import type { Store, Upload } from '../files'
 import { addressOf, fileAt, keep } from '../files'
+import { listIn } from '../forms'
 import { escape } from '../html'
 import { mediaType } from '../mediaType'
-import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, reads } from '../routes'
 
@@ -12,10 +12,8 @@ function keepPrivate(call: Call, store: Store, upload: Partial<Upload>) {
   return { resource, filename: name, fileName: name }
 }
 
-const eachOf = <Sent>({ body }: Call<Sent[]>) => (Array.isArray(body) ? body : refuse('请求有误'))
-
-const keepAll = (store: Store) => (call: Call<Upload[]>) => eachOf(call).map((each) => keepPrivate(call, store, each))
-const addressesOf = (store: Store) => (call: Call<string[]>) => eachOf(call).map((key) => addressOf(call, store, key))
+const keepAll = (store: Store) => (call: Call<Upload[]>) => listIn<Upload>(call).map((each) => keepPrivate(call, store, each))
+const addressesOf = (store: Store) => (call: Call<string[]>) => listIn(call).map((key) => addressOf(call, store, key))
 
 export const files: Area = {
   name: 'files',

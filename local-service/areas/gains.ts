@@ -5,6 +5,7 @@ import { keepContact } from '../data/contacts'
 import type { Gain } from '../data/gains'
 import { gains } from '../data/gains'
 import { mayOpen, privateDetails } from '../data/readers'
+import { pickFields } from '../forms'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -20,9 +21,27 @@ const withState = ({ documents: _, closeTime: __, ...gain }: Gain, { company }: 
   verifiedAmount: takenOf(company, gain, gain.verifiedAmount).used,
 })
 
+const kept = [
+  'title',
+  'feeId',
+  'dataSetId',
+  'client',
+  'clientId',
+  'proj',
+  'projId',
+  'contr',
+  'contrId',
+  'contrPlan',
+  'contrPlanId',
+  'verifiable',
+  'remark',
+  'documents',
+] as const
+
 const creates = (usePay: boolean) => (call: Call<Sent>) => {
-  const { saveToContact, saveContact = saveToContact, amount: typed, ...form } = call.body
-  const amount = Number(typed)
+  const { saveToContact, saveContact = saveToContact } = call.body
+  const form = pickFields(call.body, kept)
+  const amount = Number(call.body.amount)
   if (!(amount > 0)) refuse('金额必须大于0')
   if (!form.client?.trim()) refuse('请输入付款方名称')
   accountingSets.get(call.company, form.dataSetId)

@@ -4,6 +4,7 @@ import { nameOfInvoice } from '../data/invoiceFaces'
 import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
 import { twinOf } from '../data/sentReceipts'
+import { pickFields } from '../forms'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -54,16 +55,49 @@ const verified = (invoice: Sent) => {
   return { ...invoice, authenticity: isReal ? 'TRUE' : 'FALSE', authenticTip: isReal ? '' : '查无此票，请核对票面信息' }
 }
 
+const face = [
+  'code',
+  'number',
+  'checkCode',
+  'billDate',
+  'amount',
+  'taxRate',
+  'taxAmount',
+  'buyer',
+  'buyerTin',
+  'buyerExtra',
+  'buyerAccount',
+  'seller',
+  'sellerTin',
+  'sellerExtra',
+  'sellerAccount',
+  'items',
+  'person',
+  'shiftNo',
+  'seatRank',
+  'fromAddr',
+  'toAddr',
+  'source',
+  'invoiceStatus',
+  'authenticity',
+  'authenticTip',
+  'abandoned',
+  'deducted',
+  'documents',
+  'remark',
+]
+
 /**
  * Keeps what was sent, and answers it as stored. Forms send the invoices of the folder again and again: each keeps its id.
  * The company's are recorded once.
  */
 function store(call: Call, isCompanys = false) {
   const { company, user } = call
-  const sent = listOf<Sent>(call.body).map(({ invoiceType: type, invoiceProperty: property, ...rest }) => {
-    const total = Number(rest.total)
+  const sent = listOf<Sent>(call.body).map((invoice) => {
+    const { invoiceType: type, invoiceProperty: property } = invoice
+    const total = Number(invoice.total)
     if (!type || !(total > 0)) refuse('发票信息不完整')
-    return { ...rest, type, property, total } as unknown as Invoice & Sent
+    return { ...pickFields(invoice, face), type, property, total } as unknown as Invoice & Sent
   })
   const names = sent.map(nameOf)
   const known = sent.map((invoice) => sameAs(call, invoice, isCompanys))
@@ -78,9 +112,7 @@ function store(call: Call, isCompanys = false) {
   const filed = { creator: user.name, creatorId: user.id, createTime: now(), isCompanys }
   return sent.map((invoice, index) => {
     const kept = known[index]
-    const stored = kept
-      ? Object.assign(kept, invoice, { id: kept.id })
-      : invoices.add(company, { ...invoice, ...filed })
+    const stored = kept ? Object.assign(kept, invoice) : invoices.add(company, { ...invoice, ...filed })
     return invoiceData(company, stored)
   })
 }

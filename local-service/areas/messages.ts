@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import type { Message } from '../data/messages'
 import { groups, messages } from '../data/messages'
+import { listIn } from '../forms'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, page, reads } from '../routes'
@@ -47,8 +48,9 @@ export const messageCentre: Area = {
       const { objectId, type } = runs.get(call.company, runId)
       return { objectId, type }
     }),
-    answers('POST', '/v1/notify/trash', (call: Call<number[]>) => {
-      const chosen = own(call).filter(({ id }) => call.body.includes(id))
+    answers('POST', '/v1/notify/trash', (call) => {
+      const ids = listIn(call)
+      const chosen = own(call).filter(({ id }) => ids.includes(id))
       for (const { id } of chosen) messages.remove(call.company, id)
     }),
   ],

@@ -11,6 +11,7 @@ import { fileForApproval, labels, payments } from '../data/payments'
 import { mayRead, plansOf, privateDetails } from '../data/readers'
 import { repayments } from '../data/repayments'
 import { shopOrders } from '../data/shopOrders'
+import { pickFields } from '../forms'
 import { now } from '../memory'
 import { dealStatusOf, orderOf, singleOrder, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
@@ -73,10 +74,37 @@ const detail = privateDetails('/v1/scattered/:id/audit', payments, (payment, { c
   }
 })
 
+const kept = [
+  'label',
+  'title',
+  'feeId',
+  'dataSetId',
+  'client',
+  'clientId',
+  'day',
+  'tradeType',
+  'payeeAccount',
+  'payeeBank',
+  'payeeBranch',
+  'province',
+  'city',
+  'proj',
+  'projId',
+  'contr',
+  'contrId',
+  'contrPlan',
+  'contrPlanId',
+  'verifiable',
+  'remark',
+  'detailType',
+  'documents',
+] as const
+
 /** A form as it is kept, if the money may be asked for. */
 function check(call: Call<Sent>, stored?: Payment) {
   const { company, body } = call
-  const { audit: _, id: __, detailIds = [], amount: typed, ...sent } = body
+  const { detailIds = [], amount: typed } = body
+  const sent = pickFields(body, kept)
   // The older forms name the reason alone.
   const feeId = sent.feeId ?? feeLabels.rows(company).find(({ name }) => name === sent.title)?.id ?? ''
   const form = {

@@ -69,7 +69,7 @@ function writeOff(call: Call<WriteOff>) {
   if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(statusOf(company, sheet))) refuse('单据审批通过后才能核销')
   if (!invoiceIds.length) refuse('请选择发票')
   checkFolder(company, invoiceIds)
-  const chosen = [...new Set(invoiceIds)].map((id) => invoices.get(company, id))
+  const chosen = [...new Set(invoiceIds)].map((id) => opened(invoices.get(company, id), call))
   let rest = takenOf(company, entry, entry.verifiedAmount).left
   const uses = chosen.map(({ id: invoiceId, number, total }) => {
     const amount = Math.min(rest, takenOf(company, { id: invoiceId, amount: total }).left)

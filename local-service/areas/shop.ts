@@ -10,6 +10,7 @@ import { shopCategories, shopProducts } from '../data/shopGoods'
 import type { ShopOrder } from '../data/shopOrders'
 import { isShipped, ownShop, shopOrders } from '../data/shopOrders'
 import { publicAddress } from '../files'
+import { listIn } from '../forms'
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area, Route } from '../routes'
@@ -85,7 +86,7 @@ function sold(company: Company, skuId: unknown, quantity: number) {
 
 const ownCart = (call: Call) => cartRows.rows(call.company).filter((row) => isOwn(row, call))
 const chosen = (call: Call) => {
-  const ids = (call.body as unknown[]).map(Number)
+  const ids = listIn(call).map(Number)
   return ownCart(call).filter(({ id }) => ids.includes(id))
 }
 

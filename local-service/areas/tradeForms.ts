@@ -1,15 +1,16 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
-import type { Company } from '../companies'
 import { contacts, keepContact } from '../data/contacts'
 import { instances } from '../data/instances'
 import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
 import { checkNoted, holdNoted } from '../data/noted'
 import { payeeAccounts } from '../data/payeeAccounts'
+import { opened } from '../data/readers'
 import { checkFolder } from '../data/sentReceipts'
 import { configOf } from '../data/tradeConfigs'
 import { tradeTypes } from '../data/tradeTypes'
+import { pickFields } from '../forms'
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -35,6 +36,10 @@ interface Sent extends Omit<Sheet, 'items' | 'id' | 'title' | 'amount'> {
   templateId: number
   items: SentEntry[]
   amount?: string
+  dataSetIdOut?: number
+  accountIdOut?: number
+  dataSetIdIn?: number
+  accountIdIn?: number
   auditors: { auditorId: number }[]
   refers: { cc: string; ccId: number }[]
 }
@@ -42,21 +47,14 @@ interface Sent extends Omit<Sheet, 'items' | 'id' | 'title' | 'amount'> {
 const cents = (value: unknown) => Math.round(Number(value) * 100) / 100
 
 /** The entry as it is kept. What its type of detail does not need goes with it all the same. */
-function entryOf({
-  invoiceIds: _,
-  invoices: __,
-  deleted: ___,
-  id,
-  amount,
-  empMallOrderId,
-  empTripOrderId,
-  ...entry
-}: SentEntry): Entry {
+function entryOf(sent: SentEntry, stored?: Sheet): Entry {
+  const { invoiceIds: _, invoices: __, deleted: ___, verifiedAmount: ____, ...more } = sent
+  const { id, amount, empMallOrderId, empTripOrderId, ...entry } = more
   const value = cents(amount)
   if (!(value > 0)) refuse('请输入金额')
   const known = {
     ...entry,
-    id: id || newId(),
+    id: stored?.items.find((each) => each.id === id)?.id ?? newId(),
     amount: value,
     empMallOrderId: empMallOrderId || undefined,
     empTripOrderId: empTripOrderId || undefined,
@@ -64,28 +62,45 @@ function entryOf({
   return entry.hasFixedClient ? { ...known, tradeType: 'FIXED' } : known
 }
 
+/** Beside its entries; a transfer has the sides in their place. */
+const kept = [
+  'templateId',
+  'settleDate',
+  'remark',
+  'dataSetIdOut',
+  'dataSetOut',
+  'accountIdOut',
+  'accountOut',
+  'dataSetIdIn',
+  'dataSetIn',
+  'accountIdIn',
+  'accountIn',
+] as const
+
 /** A document as it is kept, if it may be filed. */
 function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' | 'creatorId' | 'createTime'> {
   const { company, body } = call
   const config = configOf(company, body.templateId) ?? refuse('暂无单据配置')
-  const { auditors, refers: _, id: __, amount, items, documents, ...form } = body
+  const { auditors, amount, items, documents } = body
+  const form = pickFields(body, kept)
   if (config.format.process.enabled && !auditors.length) refuse('请选择审批信息')
   const isTransfer = config.type === 'BOTH'
-  const kept = items.filter(({ deleted }) => !deleted)
-  if (!isTransfer && !kept.length) refuse('请添加单据条目')
+  const sent = items.filter(({ deleted }) => !deleted)
+  if (!isTransfer && !sent.length) refuse('请添加单据条目')
   if (isTransfer && !(cents(amount) > 0)) refuse('请输入金额')
-  checkNoted(call, notedIn(kept), stored?.id)
+  checkNoted(call, notedIn(sent), stored?.id)
   checkFolder(
     company,
-    kept.flatMap(({ invoiceIds = [] }) => invoiceIds),
+    sent.flatMap(({ invoiceIds = [] }) => invoiceIds),
   )
-  const [first] = kept
+  const [first] = sent
   return {
     ...form,
+    type: config.type,
     needRepayment: config.repayment,
     documents: withChanges(stored?.documents ?? [], documents),
     title: `${tradeTypes.get(company, body.templateId).name}-${isTransfer ? (form.dataSetIn ?? '') : (first?.fee ?? '')}`,
-    items: kept.map(entryOf),
+    items: sent.map((entry) => entryOf(entry, stored)),
     ...(isTransfer && { amount: cents(amount) }),
   }
 }
@@ -100,14 +115,15 @@ const notedIn = (items: SentEntry[]) =>
     .filter(Boolean)
 
 /** The document holds what its invoices have left, up to what each entry comes to. */
-function takeInvoices(company: Company, sheet: Sheet, sent: SentEntry[]) {
+function takeInvoices(call: Call, sheet: Sheet, sent: SentEntry[]) {
+  const { company } = call
   for (const use of invoiceUses.rows(company).filter(({ sheetId }) => sheetId === sheet.id)) {
     invoiceUses.remove(company, use.id)
   }
   sheet.items.forEach((entry, index) => {
     let rest = entry.amount
     for (const id of new Set(sent[index]?.invoiceIds ?? [])) {
-      const invoice = invoices.get(company, id)
+      const invoice = opened(invoices.get(company, id), call)
       const amount = Math.min(rest, takenOf(company, { id, amount: invoice.total }).left)
       rest = cents(rest - amount)
       invoiceUses.add(company, { invoiceId: id, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' })
@@ -119,7 +135,7 @@ function file(call: Call<Sent>, sheet: Sheet) {
   const { company, body } = call
   const sent = body.items.filter(({ deleted }) => !deleted)
   holdNoted(company, sheet.id, notedIn(sent))
-  takeInvoices(company, sheet, sent)
+  takeInvoices(call, sheet, sent)
   const amount = sheet.amount ?? sumOf(sheet.items)
   const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }
   submit(call, { ...filed, proj: sheet.items[0]?.project }, body)

@@ -65,6 +65,9 @@ export interface InvoiceApplication {
   buyerAccount: string
   buyerType: '' | 'CORP' | 'PERSONAL'
   seller: string
+  sellerTin?: string
+  sellerExtra?: string
+  sellerAccount?: string
   addr: string
   extra: string
   email: string

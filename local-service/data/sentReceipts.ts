@@ -131,7 +131,7 @@ export function checkFolder(company: Company, ids: readonly number[]) {
 /** Refuses invoices that can't be used for a document, or not all of them together. */
 export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
   const { company } = by
-  if (!Array.isArray(sent) || !sent.length) refuse('请添加发票')
+  if (!Array.isArray(sent) || !sent.length || sent.some((each) => !each)) refuse('请添加发票')
   const names = sent.map((each) => (each.id ? String(each.id) : nameOf(each)))
   sent.forEach((each, index) => {
     const place = `第${index + 1}张发票中，`
