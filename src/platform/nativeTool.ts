@@ -7,6 +7,7 @@ import { deployment } from '@/service/deployment'
 import type { InstalledVersion, NativeTool } from '@/service/device'
 import { openAutoStart } from './autoStart'
 import { fileTools } from './fileTools'
+import { openedFiles } from './openedFiles'
 import { operatingSystem } from './operatingSystem'
 
 const onIos = operatingSystem() === 'ios'
@@ -25,8 +26,17 @@ async function installPackage(address: string) {
   await startActivityAsync('android.intent.action.INSTALL_PACKAGE', { data: contentUri, flags: mayRead })
 }
 
-/** Where the picture views keep what they have loaded. */
-const pictureCaches = ['image_cache', `${Application.applicationId}/fsCachedData`]
+/** Where the picture views keep what they have loaded, and what was downloaded to be opened. */
+const caches = ['image_cache', `${Application.applicationId}/fsCachedData`, openedFiles]
+
+/** The PDF reader leaves its files among all others. */
+function pdfs() {
+  try {
+    return Paths.cache.list().filter(({ uri }) => uri.endsWith('.pdf'))
+  } catch {
+    return []
+  }
+}
 
 export const nativeTool: NativeTool = {
   ...fileTools,
@@ -44,10 +54,9 @@ export const nativeTool: NativeTool = {
   // Notifications need the vendor's push kit, which this build does not have.
   checkCurrentNotificationStatus() {},
   clearImageCache() {
-    for (const path of pictureCaches) {
+    for (const each of [...caches.map((path) => new Directory(Paths.cache, path)), ...pdfs()]) {
       try {
-        const folder = new Directory(Paths.cache, path)
-        if (folder.exists) folder.delete()
+        if (each.exists) each.delete()
       } catch {
         // What can't be deleted now goes with the next cleaning.
       }

@@ -1,8 +1,9 @@
-import { File, Paths } from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
 import { startActivityAsync } from 'expo-intent-launcher'
 import { Asset } from 'expo-media-library'
 import { shareAsync } from 'expo-sharing'
 import { pictureNameAt, safeFileName } from './fileName'
+import { openedFiles } from './openedFiles'
 import { operatingSystem } from './operatingSystem'
 
 /** Puts a picture into the album. Its address may hold the picture itself. */
@@ -16,7 +17,9 @@ export async function savePicture(address: string) {
 
 /** Downloads a file and opens it. */
 export async function downloadFile(address: string, name?: string) {
-  const file = new File(Paths.cache, safeFileName(name))
+  const folder = new Directory(Paths.cache, openedFiles)
+  folder.create({ idempotent: true })
+  const file = new File(folder, safeFileName(name))
   await File.downloadFileAsync(address, file, { idempotent: true })
   if (operatingSystem() === 'ios') return shareAsync(file.uri)
   const mayRead = 1

@@ -23,6 +23,7 @@ export interface NativeTool {
   /** Android answers with the record as JSON text, iOS with the record itself, neither when none is known. */
   getVersion(answer: (version?: string | InstalledVersion) => void): void
   checkCurrentNotificationStatus(): void
+  /** Deletes the pictures and documents that were loaded to be looked at. */
   clearImageCache(): void
   downloadApk(address: string): void
   /** Puts the picture at the address into the album; answers 1 when it is there. */
