@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 16 },
   default: { color: Color.themeColor, fontWeight: '700' },
   cancel: { color: Color.grayText },
-  destructive: { color: '#e5484d' },
+  destructive: { color: Color.red },
 })

@@ -4,10 +4,12 @@ import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 
 interface PressRowProps extends Omit<PressableProps, 'style' | 'children'> {
   style?: StyleProp<ViewStyle>
+  /** It stands for the present choice. */
+  isChosen?: boolean
   children?: ReactNode
 }
 
-interface PressAreaProps extends PressRowProps {
+interface PressAreaProps extends Omit<PressRowProps, 'isChosen'> {
   /** How much of it is seen while it is pressed. */
   dimmed?: number
 }
@@ -24,9 +26,18 @@ export const PressArea = ({ style, dimmed = 0.85, role = 'button', hitSlop, chil
  * The same for rows, cards and the lines of menus. They turn grey, for dimming hardly shows on white. Without something
  * to do it is no button.
  */
-export function PressRow({ style, role = 'button', ...row }: PressRowProps) {
+export function PressRow({ style, role = 'button', isChosen = false, ...row }: PressRowProps) {
   if (!row.onPress) return <View style={style}>{row.children}</View>
-  return <Pressable role={role} style={({ pressed }) => [style, pressed && styles.pressed]} {...row} />
+  return (
+    <Pressable
+      role={role}
+      // The browser's buttons know no selection.
+      aria-current={isChosen}
+      accessibilityState={{ selected: isChosen }}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      {...row}
+    />
+  )
 }
 
 /** The browser knows no `hitSlop`: there an unseen layer takes the presses beside a small button. */

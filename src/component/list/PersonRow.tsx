@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Color.line,
     backgroundColor: 'white',
   },
-  texts: { flex: 1, gap: 2 },
+  // A long name ends before the index letters.
+  texts: { flex: 1, gap: 2, marginRight: 22 },
   name: { ...bold, fontSize: 15, lineHeight: 20, color: Color.text },
   phone: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

@@ -18,6 +18,8 @@ interface SwipeRowProps {
   actions?: readonly SwipeAction[]
   /** A tap on the row while its buttons are covered. */
   onPress?: () => void
+  /** The row holds another button. */
+  role?: 'group'
   /** As high as what holds it, in place of its content. */
   fills?: boolean
   children: ReactNode
@@ -45,14 +47,14 @@ function useGuardedMove() {
 }
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowProps) {
+export function SwipeRow({ actions = [], onPress, role, fills, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
   useGuardedMove()
   const place = fills ? styles.fills : styles.asHigh
   const row = (press = onPress) => (
-    <PressRow style={[styles.row, place]} onPress={press}>
+    <PressRow role={role} style={[styles.row, place]} onPress={press}>
       {children}
     </PressRow>
   )
@@ -98,6 +100,8 @@ export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowPro
                   if (opened !== slider.current) return
                   close()
                   acted = true
+                  // The row itself comes under the finger until it has gone.
+                  released.current = Date.now() + 400
                   press()
                 }}
                 bgStyle={[styles.action, { backgroundColor: color }]}

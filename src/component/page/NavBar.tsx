@@ -47,7 +47,7 @@ export function NavBar({ hideLeft, title, navBack, whiteBack = false, backColor,
         )}
       </View>
       <View style={styles.middle}>
-        {title && title.length > longestStill ? (
+        {!title ? null : title.length > longestStill ? (
           <Marquee text={title} box={styles.marquee} style={[styles.moving, { color: look.text }]} />
         ) : (
           // Enlarged by the system it gives way before it is cut off.

@@ -72,7 +72,7 @@ export function AccountList(props: AccountListProps) {
   const renderItem = (account: PayeeAccount) => (
     <View style={styles.card}>
       <PressRow
-        aria-selected={account.accountNo === chosen}
+        isChosen={account.accountNo === chosen}
         style={[styles.account, account.accountNo === chosen && styles.chosen]}
         onPress={pick && (() => pick(account))}
       >

@@ -81,7 +81,7 @@ function ChangeLogPopup({ entry, close }: { entry: ContractChangeLogEntry; close
 const styles = StyleSheet.create({
   card: { ...card, padding: 15, gap: 10 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 15 },
-  grey: { fontSize: 13, lineHeight: 20, color: Color.paleText },
+  grey: { fontSize: 13, lineHeight: 20, color: Color.quietGray },
   person: { flex: 1 },
   fields: { ...bold, flex: 1, minWidth: 0, fontSize: 15, lineHeight: 20, textAlign: 'right', color: Color.text },
   values: { alignSelf: 'stretch', flexGrow: 0 },

@@ -34,7 +34,7 @@ export function ContractPayDetail() {
 function ContractPayInfoPanel({ detail }: { detail: ContractBalanceDetail }) {
   const { balance, contract, terms, termsAmount } = detail
   return (
-    <ScrollView>
+    <ScrollView tabIndex={0}>
       <FormRow name="提报时间" value={Tool.getDate(balance?.createTime, 'yyyy-MM-dd hh:mm:ss')} />
       <FormRow name="所属合同" value={contract || '无'} />
       <FormRow name="对应条件" value={terms ? `${terms}${termsAmount ?? ''}` : '无'} />

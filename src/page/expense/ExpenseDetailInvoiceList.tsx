@@ -20,7 +20,7 @@ export function ExpenseDetailInvoiceList() {
         renderItem={({ item }) => (
           <InvoiceCard
             row={item}
-            colors={['#eaf0ff', '#f3f4f6']}
+            colors={['#f2f5ff', '#f6f7f9']}
             onPress={() => screen.dispatch(getInvoiceDetail(item.id!, Constants.Approval_Mine_Apply, '', screen))}
           />
         )}

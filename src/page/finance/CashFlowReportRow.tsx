@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   sums: { alignItems: 'flex-end', gap: 6 },
   sum: { fontSize: 13, lineHeight: 19 },
   income: { color: Color.themeColor },
-  expense: { color: '#e5484d' },
+  expense: { color: Color.red },
 })

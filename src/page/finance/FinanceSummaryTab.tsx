@@ -85,7 +85,7 @@ export function FinanceSummaryTab({ asRings, load, text }: FinanceSummaryTabProp
   return (
     <View style={styles.tab}>
       {data && (
-        <ScrollView key={String(asRings)} contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} key={String(asRings)} contentContainerStyle={styles.content}>
           {asRings
             ? groups
                 .filter(({ listOnly }) => !listOnly)

@@ -35,7 +35,7 @@ export function StatementTab({ load, empty, noAmount = '--' }: StatementTabProps
   }
   return (
     <View style={styles.tab}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
         {data?.rows?.map(({ id, title, children }) => (
           <View key={id}>
             <Line title={title} amount={amountOf(id)} isGroup />

@@ -30,7 +30,7 @@ export function AlreadyHasInvoice() {
         renderItem={(row) => (
           <InvoiceCard
             row={row}
-            colors={['white', '#eaf0ff']}
+            colors={['white', '#f2f5ff']}
             onPress={() => dispatch(openWithInvoice(row.id!, form, screen, { selectedOrder, detailFlag }))}
           />
         )}

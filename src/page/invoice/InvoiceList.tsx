@@ -68,7 +68,7 @@ export function InvoiceList() {
         <RefreshListView
           {...list}
           renderItem={(row) => (
-            <InvoiceCard row={row} colors={['#eaf0ff', '#f3f4f6']} onPress={() => open(row)}>
+            <InvoiceCard row={row} colors={['#f2f5ff', '#f6f7f9']} onPress={() => open(row)}>
               {buttons(row)}
             </InvoiceCard>
           )}

@@ -10,7 +10,7 @@ import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
 const { toThousands } = ComputeUtils
-const grey = Color.paleText
+const grey = Color.quietGray
 
 /** The other side of an invoice; whoever recorded it where that is not known. */
 const counterpartOf = ({ property, seller, buyer, creator }: ReceiptData) =>

@@ -17,7 +17,7 @@ export function AgreenRule() {
   const [{ title }] = useScreen(({ type }: Partial<LoginRoutes['AgreenRule']>) => ({ title: titles[type ?? ''] }))
   return (
     <Page title={title} white>
-      <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
+      <ScrollView tabIndex={0} style={styles.page} showsVerticalScrollIndicator={false}>
         <Text style={styles.text}>{statement}</Text>
       </ScrollView>
     </Page>

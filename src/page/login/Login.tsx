@@ -45,7 +45,11 @@ export function Login() {
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Picture name="login_left_top" width={220} height={180} style={styles.top} />
       <Picture name="login_bottom" width={width} height={110} style={styles.foot} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingTop: Constants.navMargin }}>
+      <ScrollView
+        role="main"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: Constants.navMargin }}
+      >
         <TextButton title="切换公司" onPress={selectCompany} bgStyle={styles.change} textStyle={styles.link} />
         <Picture name="login_logo" width={70} style={styles.logo} />
         <Text style={styles.heading}>欢迎登录Fenvora</Text>

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...bold, fontSize: 16, color: Color.text },
   text: { marginTop: 8, marginLeft: 28, fontSize: 14, lineHeight: 23, color: Color.quietGray },
-  link: { color: Color.themeColor },
+  link: { textDecorationLine: 'underline', color: Color.themeColor },
 })

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
     fontSize: 13,
     lineHeight: 19,
-    color: '#d9822b',
+    color: '#a65a0a',
     backgroundColor: '#fff6ea',
   },
 })

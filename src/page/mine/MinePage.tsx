@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     color: 'white',
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
   more: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   tiles: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },

@@ -41,7 +41,7 @@ export function OrderCenterRow({ itemData, orderDetail }: OrderCenterRowProps) {
       title={title}
       amount={ComputeUtils.toThousands(amount)}
       person={creator}
-      state={{ text: state, color: status === Constants.Order_DEALING ? orange : Color.paleText }}
+      state={{ text: state, color: status === Constants.Order_DEALING ? orange : Color.quietGray }}
       since={DateTool.fnTime(createTime)}
       progress={left}
       progressColor={orange}

@@ -16,6 +16,7 @@ interface TextRowProps extends RowsProps {
   maxNum?: number
   placeHolder?: string
   isRequest?: boolean
+  wraps?: boolean
 }
 
 const TextRow = ({ screen, field, placeHolder = '请输入', ...row }: TextRowProps) => (
@@ -190,7 +191,7 @@ export function SiteRows({ screen }: RowsProps) {
         edit={() => screen.locationPopView.show()}
       />
       <TextRow screen={screen} field="location" name="详细地址" maxNum={isNew ? 50 : undefined} />
-      <TextRow screen={screen} field="remark" name="备注" maxNum={255} placeHolder="请输入备注信息" />
+      <TextRow screen={screen} field="remark" name="备注" maxNum={255} placeHolder="请输入备注信息" wraps />
       <FormRow name="项目成员" isArrow value={members.length ? '查看' : ''} placeHolder="请选择" edit={chooseMembers} />
     </>
   )

@@ -23,7 +23,7 @@ export function FilterLabelButton(props: FilterLabelProps) {
         name={isOpen ? 'up_arrow' : 'down_arrow'}
         width={9}
         height={6}
-        color={isOpen ? Color.themeColor : Color.paleText}
+        color={isOpen ? Color.themeColor : Color.quietGray}
       />
     </PressArea>
   )
@@ -32,6 +32,6 @@ export function FilterLabelButton(props: FilterLabelProps) {
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center' },
   open: { backgroundColor: '#E5E9FF' },
-  text: { flexShrink: 1, fontSize: 15, color: Color.paleText },
+  text: { flexShrink: 1, fontSize: 15, color: Color.quietGray },
   openText: { ...bold, color: Color.themeColor },
 })

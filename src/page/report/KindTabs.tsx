@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   tab: { alignItems: 'center', justifyContent: 'center', height: 30, borderRadius: 15, backgroundColor: '#F8F8F8' },
   selected: { backgroundColor: '#E5E9FF' },
-  name: { fontSize: 14, color: Color.paleText },
+  name: { fontSize: 14, color: Color.quietGray },
   selectedName: { color: Color.themeColor },
 })

@@ -56,6 +56,7 @@ export function AddressList() {
           <View style={styles.card}>
             <SwipeRow
               key={address.id}
+              role="group"
               onPress={() => choose(address)}
               actions={[
                 {

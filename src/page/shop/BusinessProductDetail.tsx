@@ -52,7 +52,7 @@ export function BusinessProductDetail() {
             title="加入购物车"
             onPress={() => dispatch(addToCart(skuId, screen.state.count, screen))}
             bgStyle={[styles.button, styles.light]}
-            textStyle={styles.title}
+            textStyle={[styles.title, styles.blue]}
           />
           <TextButton title="立即下单" onPress={order} bgStyle={styles.button} textStyle={styles.title} />
         </View>
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   item: { width: 56, height: 44, alignItems: 'center', justifyContent: 'flex-end', gap: 2 },
   label: { fontSize: 11, color: Color.rowText },
   button: { flex: 1, height: 42, borderRadius: 21, backgroundColor: Color.themeColor },
-  light: { backgroundColor: '#7d95ff' },
+  light: { backgroundColor: '#dfe5ff' },
   title: { ...bold, fontSize: 15, color: 'white' },
+  blue: { color: '#2b49d8' },
 })

@@ -12,7 +12,7 @@ import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import type { ShopProduct } from '@/service/endpoints/shopApi'
 import { newList } from '@/store/pagedSlice'
-import { CartPicture } from './CartPicture'
+import { CartPicture, useCartName } from './CartPicture'
 import { Goods, GoodsFact, GoodsPrice } from './Goods'
 import type { ShopRoutes } from './routes'
 import { SearchDoor } from './SearchDoor'
@@ -42,7 +42,7 @@ export function ProductList() {
     <Page
       title="企业采购"
       right={
-        <NavBarButton label="购物车" rightFunc={() => navigation.push('ShopCartPage')}>
+        <NavBarButton label={useCartName()} rightFunc={() => navigation.push('ShopCartPage')}>
           <CartPicture color="white" />
         </NavBarButton>
       }

@@ -10,7 +10,7 @@ import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { ShopBlock } from '@/service/endpoints/shopApi'
-import { CartPicture } from './CartPicture'
+import { CartPicture, useCartName } from './CartPicture'
 import { getCartProductCount } from './ShopActions'
 import { ShopSectionCard } from './ShopSectionCard'
 
@@ -37,7 +37,7 @@ export function ShopHome() {
       </ScrollView>
       {covers}
       <DragButton
-        label="购物车"
+        label={useCartName()}
         width={50}
         top={(height * 2) / 3}
         lowest={lowest}

@@ -65,7 +65,7 @@ export function WriteOffForm({ screen, title, recognise, invoice, remark, more, 
     <FormRow
       name={order.title}
       value="原始单据"
-      valueColor={Color.paleText}
+      valueColor={Color.quietGray}
       valueStyle={null}
       isArrow
       edit={() => openOrderSource(order, screen)}

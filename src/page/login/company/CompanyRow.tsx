@@ -18,7 +18,7 @@ interface CompanyRowProps {
 /** One company of a list to choose from. */
 export function CompanyRow({ company: { logo, fullName }, isCurrent = false, isArrow, onPress }: CompanyRowProps) {
   return (
-    <PressRow aria-selected={isCurrent} style={[styles.row, isCurrent && styles.current]} onPress={onPress}>
+    <PressRow isChosen={isCurrent} style={[styles.row, isCurrent && styles.current]} onPress={onPress}>
       <CompanyLogo size={40} address={logo} />
       <Text style={styles.name} numberOfLines={1}>
         {fullName}

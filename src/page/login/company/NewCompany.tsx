@@ -40,5 +40,5 @@ export function NewCompany() {
 }
 
 const styles = StyleSheet.create({
-  warning: { paddingVertical: 10, paddingHorizontal: 15, fontSize: 13, color: '#d9822b', backgroundColor: '#fff6ea' },
+  warning: { paddingVertical: 10, paddingHorizontal: 15, fontSize: 13, color: '#a65a0a', backgroundColor: '#fff6ea' },
 })

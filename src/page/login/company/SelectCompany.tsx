@@ -58,7 +58,11 @@ export function SelectCompany() {
       <View style={StyleSheet.absoluteFill}>
         <Picture name="select_company_bg" width={width} height={height} />
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingTop: Constants.navMargin }}>
+      <ScrollView
+        role="main"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: Constants.navMargin }}
+      >
         <PressArea style={styles.visitor} onPress={() => screen.navigation.navigate('LoginIndex')}>
           <Picture name="tourist_mode" width={16} />
           <Text style={styles.visitorText}>{'游客模式>>'}</Text>

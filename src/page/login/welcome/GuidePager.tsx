@@ -24,7 +24,7 @@ export function GuidePager({ pages, enter }: GuidePagerProps) {
     setShown(Math.max(0, Math.min(last, Math.floor(nativeEvent.contentOffset.x / width + 0.5))))
   const lower = { bottom: 48 + useBottomSpace() }
   return (
-    <View style={styles.window}>
+    <View role="main" style={styles.window}>
       <ScrollView
         ref={pager}
         horizontal

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, lineHeight: 24, color: Color.blackText },
   remark: { ...small, flex: 1 },
   small,
-  settled: { ...state, color: Color.paleText },
+  settled: { ...state, color: Color.quietGray },
   owed: { ...state, color: Color.themeColor },
   coming: { ...state, color: '#FF3A2F' },
 })

@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 30, paddingHorizontal: 20 },
   company: { ...bold, marginBottom: 24, fontSize: 17, lineHeight: 24, textAlign: 'center', color: Color.blackText },
   scan: { marginTop: 24, fontSize: 15, lineHeight: 22, color: Color.rowText },
-  end: { marginTop: 6, fontSize: 13, lineHeight: 19, color: Color.paleText },
+  end: { marginTop: 6, fontSize: 13, lineHeight: 19, color: Color.quietGray },
 })

@@ -12,7 +12,7 @@ import { Tool } from '@/service/Tool'
 /** A repayment among those of the money that it gives back. */
 export function RepaymentRow({ repayment, onPress }: { repayment: Repayment; onPress: () => void }) {
   const { amount, status, createTime } = repayment
-  const color = status === Constants.Repayment_Dealing ? '#FF3A2F' : Color.paleText
+  const color = status === Constants.Repayment_Dealing ? '#FF3A2F' : Color.quietGray
   return (
     <PressRow style={styles.row} onPress={onPress}>
       <Text style={[styles.amount, { color }]}>{ComputeUtils.toDecimal2(amount)}</Text>
