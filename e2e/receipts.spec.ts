@@ -106,6 +106,7 @@ test('invoices of the folder are written off against an entry; a second try take
   const before = await entry()
   await openApp(page, service, { signedInAs: employee, route: 'MineReceipt' })
   const params = { isWriteOff: true, routeName: 'BillDetailPage', sheetId: id, sheetItemId: before.id }
+  await openRoute(page, 'MineBillList', { isWriteOff: true, invoices: [] })
   await openRoute(page, 'MineReceipt', params)
   await tap(page, '确定')
   await expect(shown(page, '请选择发票')).toBeVisible()
@@ -119,6 +120,9 @@ test('invoices of the folder are written off against an entry; a second try take
   await expect.poll(() => top(page)).toBe('MineBillList')
   const held = (await entry()).verifyingAmount - before.verifyingAmount
   expect(held).toBeGreaterThan(0)
+  // The list in which the document was chosen shows documents as ever.
+  await tap(page, /项目付款-主体结构施工/)
+  await expect(shown(page, '撤回')).toBeVisible()
 
   await openRoute(page, 'MineReceipt', params)
   await tick(page, /^定额发票/)

@@ -101,7 +101,7 @@ export function SwipeRow({ actions = [], onPress, role, fills, children }: Swipe
                   close()
                   acted = true
                   // The row itself comes under the finger until it has gone.
-                  released.current = Date.now() + 400
+                  released.current = Date.now() + 1500
                   press()
                 }}
                 bgStyle={[styles.action, { backgroundColor: color }]}
