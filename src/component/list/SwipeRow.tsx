@@ -18,8 +18,6 @@ interface SwipeRowProps {
   actions?: readonly SwipeAction[]
   /** A tap on the row while its buttons are covered. */
   onPress?: () => void
-  /** The row holds another button. */
-  role?: 'group'
   /** As high as what holds it, in place of its content. */
   fills?: boolean
   children: ReactNode
@@ -47,14 +45,14 @@ function useGuardedMove() {
 }
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions = [], onPress, role, fills, children }: SwipeRowProps) {
+export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
   useGuardedMove()
   const place = fills ? styles.fills : styles.asHigh
   const row = (press = onPress) => (
-    <PressRow role={role} style={[styles.row, place]} onPress={press}>
+    <PressRow style={[styles.row, place]} onPress={press}>
       {children}
     </PressRow>
   )

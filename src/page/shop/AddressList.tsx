@@ -56,7 +56,6 @@ export function AddressList() {
           <View style={styles.card}>
             <SwipeRow
               key={address.id}
-              role="group"
               onPress={() => choose(address)}
               actions={[
                 {
