@@ -37,7 +37,8 @@ export function readForm(sent: unknown): unknown {
 }
 
 /** The list that an operation takes in place of a form. */
-export const listIn = <Each>({ body }: { body: unknown }) => (Array.isArray(body) ? (body as Each[]) : refuse('请求有误'))
+export const listIn = <Each>({ body }: { body: unknown }) =>
+  Array.isArray(body) ? (body as Each[]) : refuse('请求有误')
 
 /** Those of the fields that were sent. Everything else, such as who has filed a record, is for the service to say. */
 export const pickFields = <Sent extends object, Name extends keyof Sent>(sent: Sent, names: readonly Name[]) =>

@@ -12,7 +12,8 @@ function keepPrivate(call: Call, store: Store, upload: Partial<Upload>) {
   return { resource, filename: name, fileName: name }
 }
 
-const keepAll = (store: Store) => (call: Call<Upload[]>) => listIn<Upload>(call).map((each) => keepPrivate(call, store, each))
+const keepAll = (store: Store) => (call: Call<Upload[]>) =>
+  listIn<Upload>(call).map((each) => keepPrivate(call, store, each))
 const addressesOf = (store: Store) => (call: Call<string[]>) => listIn(call).map((key) => addressOf(call, store, key))
 
 export const files: Area = {
