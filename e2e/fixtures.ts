@@ -102,7 +102,7 @@ const patient = new WeakSet<Page>()
 async function tapPatiently(page: Page) {
   if (patient.has(page)) return
   patient.add(page)
-  await page.addLocatorHandler(page.getByTestId('press-guard').first(), () => settled(page))
+  await page.addLocatorHandler(page.getByTestId('press-guard').filter({ visible: true }).first(), () => settled(page))
 }
 
 /** Starts the app from stored values; every test but those of the login begins here. */
