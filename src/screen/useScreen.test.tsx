@@ -46,6 +46,7 @@ function ContractDetail() {
       <Text>
         {state.title}: {state.amount}
       </Text>
+      <Text>编号{screen.params.id}</Text>
       <BankMenu ref={screen.part('bankMenu')} />
     </>
   )
@@ -84,6 +85,7 @@ test('a page opens once, draws its state, and keeps one handle that always tells
   expect(shown.getByText('采购合同: 8')).toBeTruthy()
   await act(async () => rootNavigation.setParams({ id: 9 }))
   expect(detail.params).toEqual({ id: 9 })
+  expect(shown.getByText('编号9')).toBeTruthy()
   expect(openings).toBe(1)
   expect(new Set(handles).size).toBe(1)
   expect(detail.bankMenu.show()).toBe('shown')

@@ -138,7 +138,10 @@ export function useScreen<State extends object, Params = Record<string, never>, 
   const [state, draw] = useState(page.state)
 
   useLayoutEffect(() => {
+    const isOutdated = page.params !== params
     Object.assign(page, { params, library, draw })
+    // What was just drawn from `screen.params` still shows those before.
+    if (isOutdated) draw((page.state = { ...page.state }))
   }, [page, params, library])
   useEffect(() => {
     page.open()

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { statusOptions } from '@/page/approval/list/approvalSearch'
 import { useScreen } from '@/screen/useScreen'
 import type { BillListRow } from '@/service/endpoints/tradeApi'
@@ -14,9 +13,9 @@ const common = {
 
 /** The documents that the user filed. Invoices can be written off against one of them. */
 export function MineBillList() {
-  const [, { navigation }] = useScreen({})
+  const [, { params, navigation }] = useScreen<object, NonNullable<DocumentRoutes['MineBillList']>>({})
   // They change while the list is open: whoever has written off returns to all documents.
-  const { isWriteOff = false, invoices = [] } = (useRoute().params as DocumentRoutes['MineBillList']) ?? {}
+  const { isWriteOff = false, invoices = [] } = params
   return (
     <NarrowedList<BillListRow>
       key={isWriteOff ? 'for a write-off' : 'all'}
