@@ -47,6 +47,8 @@ const told = '上次提交已成功，本次未提交，请先在“我的申请
 
 type Press = [form: 'A' | 'A by hand' | 'B', amount: number, line: Line, outcome: string]
 
+beforeEach(() => void jest.useFakeTimers({ now: 1000 }))
+
 test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   [
     'a refusal leaves nothing open',
@@ -150,7 +152,6 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     [1],
   ],
 ])('%s', async (_, steps, filed) => {
-  jest.useFakeTimers({ now: 1000 })
   session.userId = ''
   rows = []
   arrives({ amount: 7 })
@@ -174,9 +175,26 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     expect([step, await said]).toEqual([step, outcome])
   }
   expect(rows.map(({ amount }) => amount).reverse()).toEqual([7, ...filed])
-  // Whoever is sent to look finds it there.
-  expect(refresh).toHaveBeenCalledTimes(steps.filter((step) => step.includes(told)).length)
-  jest.useRealTimers()
+  // Whoever is told that it is there finds it there.
+  expect(refresh.mock.calls.length).toBeGreaterThanOrEqual(steps.filter((step) => step.includes(told)).length)
+})
+
+test.each<[Line, seconds: number]>([
+  ['answer lost, then down', 3],
+  ['too slow', 15],
+])('%s: the place is shown anew as soon as it tells what has arrived', async (how, seconds) => {
+  rows = []
+  line = how
+  const refresh = jest.fn()
+  await expect(submitOnce({}, { name: how, mark: newest(list), refresh }, send, { amount: 1 })).rejects.toThrow()
+  if (isDown) await jest.advanceTimersByTimeAsync(10_000)
+  expect(refresh).not.toHaveBeenCalled()
+  isDown = false
+  await jest.advanceTimersByTimeAsync(seconds * 1000)
+  expect(rows).toHaveLength(1)
+  expect(refresh).toHaveBeenCalledTimes(1)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(refresh).toHaveBeenCalledTimes(1)
 })
 
 test('a record that went after the loss keeps nobody from filing beside it', async () => {

@@ -14,7 +14,7 @@ export interface Place {
    * the number from before, only what may be the matter itself counts.
    */
   mark(before?: number): Promise<number>
-  /** Has its pages load anew: where the user is sent to look, what has arrived must stand. */
+  /** Has its pages load anew: where the user is sent to look, what has arrived must stand. Runs `unseen`. */
   refresh?(): void
 }
 
@@ -85,9 +85,22 @@ export async function submitOnce<Sent extends unknown[], Data>(
     if (now !== undefined && now > before) return { code: 200, data: null, arrived: now }
     questions.add(question)
     sentBy.set(form, { question, operation, content })
-    if (now === undefined) throw unsure(texts.unknown, place)
-    throw question.mayComeUntil ? unsure(texts.slow, place) : failure
+    if (now !== undefined && !mayComeUntil) throw failure
+    void refreshOnceKnown(question)
+    throw unsure(now === undefined ? texts.unknown : texts.slow, place)
   }
+}
+
+/** Whoever was sent to look finds there what has arrived, as soon as that can be known. */
+async function refreshOnceKnown(question: Question) {
+  const { place, userId, before, mayComeUntil } = question
+  const isKnown = async () => {
+    const now = await look(question)
+    return now !== undefined && (now > before || Date.now() >= mayComeUntil)
+  }
+  do await new Promise((passed) => setTimeout(passed, 3000))
+  while (session.userId === userId && questions.has(question) && !(await isKnown()))
+  if (session.userId === userId) unseen(() => place.refresh?.())
 }
 
 /** Where the service refuses to tell, as for a record that is gone, it is open no more: whoever was told so goes on. */

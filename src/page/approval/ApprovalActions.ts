@@ -74,6 +74,10 @@ const answersTo = (...runIds: number[]): Place => ({
     const answers = runs.flatMap(({ data }) => data?.historyAudits ?? [])
     return answers.filter(({ auditorId }) => isSame(auditorId, session.userId)).length
   },
+  refresh() {
+    deviceEvents.emit('Notify_Refresh_Billing_Detail')
+    deviceEvents.emit('Notify_Refresh_Approval_List')
+  },
 })
 
 /** Answers a run, for the page that shows it. Where nobody knows how the run stands then, it is read anew. */

@@ -137,13 +137,14 @@ export const DeleteContacts =
   (id: number, { navigation }: Pick<Screen, 'navigation'>, deleted?: () => void): Thunk =>
   () => {
     const isGone = async () => (await counterparties()).every((contact) => contact.id !== id)
-    const place = { name: '往来方', records: [id], mark: whether(isGone) }
+    const refresh = () => deviceEvents.emit('Notify_Refresh_ContactsList')
+    const place = { name: '往来方', records: [id], mark: whether(isGone), refresh }
     return ask(() => submitOnce(navigation, place, Api.DeleteContacts, undefined, id), {
       failed: Net_Err,
       done() {
         Tool.showSucToast('删除成功')
         // Whoever tidies up goes on where the row was.
-        unseen(() => deviceEvents.emit('Notify_Refresh_ContactsList'))
+        unseen(refresh)
         deleted?.()
       },
     })

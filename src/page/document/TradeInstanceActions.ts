@@ -50,6 +50,10 @@ export const writeoffMineBill =
     told = '提交成功',
   ): Thunk =>
   () => {
+    const refresh = () => {
+      deviceEvents.emit('Notify_Refresh_Receipt_Folder')
+      deviceEvents.emit('Notify_Refresh_Billing_Detail')
+    }
     const place = {
       name: '我的单据',
       records: [sheetItemId],
@@ -57,12 +61,12 @@ export const writeoffMineBill =
         const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
         return data?.items?.find(({ id }) => id === sheetItemId)?.invoices?.length ?? 0
       },
+      refresh,
     }
     return ask(() => submitOnce(screen, place, Api.writeoffMineBill, { sheetId, sheetItemId, invoiceIds }), {
       ...decisionErrors,
       done() {
-        deviceEvents.emit('Notify_Refresh_Receipt_Folder')
-        deviceEvents.emit('Notify_Refresh_Billing_Detail')
+        refresh()
         screen.submitSucMenu?.show(told)
       },
     })

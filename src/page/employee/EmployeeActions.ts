@@ -153,13 +153,14 @@ export const removeEmployee =
       const { data } = await Api.getEmployeeDetail(undefined, id)
       return data?.status === 'DISABLED' && (!hasLeft || data.empStatus === 'DISSMISSION')
     }
-    const place = { name: '员工管理', records: [id], mark: whether(isRemoved) }
+    const refresh = () => employeesChanged({ flag: hasLeft, id })
+    const place = { name: '员工管理', records: [id], mark: whether(isRemoved), refresh }
     const change = `${id}/remove?flag=${hasLeft}`
     return ask(() => submitOnce(navigation, place, Api.removeEmployee, undefined, change), {
       ...afterClosing(close),
       done() {
         close()
-        employeesChanged({ flag: hasLeft, id })
+        refresh()
         Tool.showToast('移除成功')
         navigation.goBackAfter(500)
       },

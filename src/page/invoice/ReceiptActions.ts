@@ -90,15 +90,17 @@ export const invoiceAuthed =
   (receiptId: number, people: readonly Person[], screen: Pick<Screen, 'dispatch' | 'navigation'>): Thunk =>
   () => {
     const authes = people.map(({ id, name }) => ({ receiptId, emp: name, empId: id }))
+    const refresh = () => void screen.dispatch(getInvoiceList(1, []))
     const place = {
       name: '发票列表',
       records: [receiptId],
       mark: async () => (await Api.getAuthedObject(undefined, `${receiptId}/auth`)).data?.length ?? 0,
+      refresh,
     }
     return ask(() => submitOnce(screen, place, Api.invoiceAuthed, { authes }), {
       failed: '转交失败',
       done() {
-        void screen.dispatch(getInvoiceList(1, []))
+        refresh()
         screen.navigation.goBack()
       },
     })

@@ -8,6 +8,7 @@ import { getInvoiceUnconfirmAgree, getInvoiceUnconfirmReject } from './CorpInvoi
 jest.mock('@/service/log')
 
 const { dispatch } = createAppStore()
+jest.useFakeTimers()
 
 test('after an acceptance without an answer a refusal is no success by itself', async () => {
   const lost = new TransportFailure('timeout')

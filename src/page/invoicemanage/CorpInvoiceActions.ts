@@ -16,7 +16,7 @@ import type {
   WaitingInvoice,
 } from '@/service/endpoints/invoiceApi'
 import type { Thunk } from '@/store/createAppStore'
-import { applicationAs, endWaiting } from './endWaiting'
+import { applicationAs, applicationsChanged, endWaiting } from './endWaiting'
 
 /** Loads the company's invoices of one side, "IN" or "OUT". */
 export const getInvoiceCorpPage =
@@ -116,7 +116,7 @@ const decides =
   (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
   () => {
     const mark = whether(async () => !(await isWaiting(id, entryId)))
-    const place = { name: '待确认的发票', records: [id], mark }
+    const place = { name: '待确认的发票', records: [id], mark, refresh: () => screen.params.refreshList?.() }
     return ask(() => submitOnce(screen, place, decide, id, entryId), sent(screen))
   }
 
@@ -129,7 +129,7 @@ export const getInvoiceUnconfirmReject = decides((id, entryId) =>
   Api.getInvoiceUnconfirmReject(undefined, `${id}?sheetItemId=${entryId}`),
 )
 
-const applications = { name: '申请记录', mark: newest(Api.getInvoiceRecordList) }
+const applications = { name: '申请记录', mark: newest(Api.getInvoiceRecordList), refresh: applicationsChanged }
 
 export const addInvoiceInfoApply =
   (application: ReceiptApplyData, screen: Sender): Thunk =>

@@ -4,11 +4,14 @@ import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 
+export const applicationsChanged = () => deviceEvents.emit('Notify_Refresh_Invoice_Apply')
+
 /** An application for an invoice, of which it shows whether it has this state. */
 export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id = 0) => ({
   name: '申请记录',
   records: [id],
   mark: whether(async () => (await Api.getInvoiceInfoApplyDetail(undefined, id)).data?.apply?.status === status),
+  refresh: applicationsChanged,
 })
 
 /** Issues, rejects or withdraws an application once. `page` is what lives as long as the page that asks. */
@@ -21,6 +24,6 @@ export const endWaiting = <Sent extends unknown[]>(
 ) =>
   submitOnce(page, applicationAs(status, id), operation, ...sent).catch((failure: unknown) => {
     // Somebody else may have ended it: the page and the list behind it still show it as waiting.
-    unseen(() => deviceEvents.emit('Notify_Refresh_Invoice_Apply'))
+    unseen(applicationsChanged)
     throw failure
   })

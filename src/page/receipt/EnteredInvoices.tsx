@@ -7,7 +7,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { Tool } from '@/service/Tool'
 import { CheckedInvoices } from './CheckedInvoices'
-import { checkFolderReceiptBatch, listProperty } from './InvoiceFolderActions'
+import { checkNewInvoices, listProperty } from './InvoiceFolderActions'
 import { InvoiceWays } from './InvoiceWays'
 
 interface EnteredInvoicesProps {
@@ -42,7 +42,7 @@ export function EnteredInvoices({ screen, routeName, addTitle, save, removed, ..
   }
   const property = listProperty(routeName)
   const check = (invoices: ReceiptData[]) =>
-    checkFolderReceiptBatch(
+    checkNewInvoices(
       property ? invoices.map((invoice) => ({ ...invoice, property })) : invoices,
       routeName,
       true,

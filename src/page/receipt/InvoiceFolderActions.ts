@@ -68,13 +68,19 @@ export const checkInvoiceBatch =
       },
     })
 
+/** The check by the rules of the list that the invoices are for. */
+export const checkNewInvoices = (...how: Parameters<typeof checkFolderReceiptBatch>) => {
+  const [, routeName] = how
+  return (isCompanyList(routeName) ? checkInvoiceBatch : checkFolderReceiptBatch)(...how)
+}
+
 /** Asks whether the invoices are real before they are checked. */
 export const checkReallyInvoiceBatch =
   (...[invoices, ...how]: Parameters<typeof checkFolderReceiptBatch>): Thunk =>
   (dispatch) =>
     ask(() => Api.checkReallyInvoiceBatch(invoices.map(checkBody)), {
       ...checkErrors,
-      done: (rows) => (rows?.length ? dispatch(checkFolderReceiptBatch(rows, ...how)) : Tool.showToast(noData)),
+      done: (rows) => (rows?.length ? dispatch(checkNewInvoices(rows, ...how)) : Tool.showToast(noData)),
     })
 
 type Correcting = Pick<Screen<object, ReceiptRoutes['EditMineReceipt']>, 'navigation' | 'params'>

@@ -98,6 +98,8 @@ const sameFace = (one: ReceiptData, other: ReceiptData) =>
   (one.code || '') === (other.code || '') &&
   Number(one.total) === Number(other.total)
 
+const companyListsChanged = () => deviceEvents.emit('Notify_Refresh_Invoice_List')
+
 /** The list of the company in which these invoices stand once they are saved. */
 const listOf = (invoices: readonly ReceiptData[]) => {
   const [first] = invoices
@@ -111,6 +113,7 @@ const listOf = (invoices: readonly ReceiptData[]) => {
       },
       (row) => invoices.some((invoice) => sameFace(row, invoice)),
     ),
+    refresh: companyListsChanged,
   }
 }
 
@@ -122,7 +125,7 @@ export const createMineReceiptCorp =
       failed: '保存失败',
       done(stored) {
         const [first] = (stored as ReceiptData[] | null) ?? invoices
-        deviceEvents.emit('Notify_Refresh_Invoice_List')
+        companyListsChanged()
         navigation.backTo(
           first?.property === Constants.Invoice_Property_IN ? 'InvoiceInList' : 'InvoiceOutList',
           entryPages,

@@ -1,6 +1,6 @@
 import { Constants } from '@/service/Constants/Constants'
 import { isVat, newInvoice } from '@/service/invoiceTemplates'
-import { checkFolderReceiptBatch, checkReallyInvoiceBatch, listProperty } from './InvoiceFolderActions'
+import { checkNewInvoices, checkReallyInvoiceBatch, listProperty } from './InvoiceFolderActions'
 import { InvoiceForm } from './InvoiceForm'
 import type { InvoiceFormKind } from './InvoiceForm'
 import type { ReceiptRoutes } from './routes'
@@ -12,7 +12,7 @@ const kind: InvoiceFormKind<ReceiptRoutes['NewMineReceipt']> = {
   start: () => newInvoice(Constants.Invoice_Type_DEDICATED),
   send(invoice, { navigation, params: { isContinueAdd = false, ...params } }) {
     const { routeName = '' } = params
-    const check = isVat(invoice.type) ? checkReallyInvoiceBatch : checkFolderReceiptBatch
+    const check = isVat(invoice.type) ? checkReallyInvoiceBatch : checkNewInvoices
     const entered = { ...invoice, source, property: listProperty(routeName) ?? '' }
     return check([entered], routeName, isContinueAdd, source, { navigation, params })
   },

@@ -9,6 +9,7 @@ import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
 import {
   checkFolderReceiptBatch,
+  checkNewInvoices,
   checkReallyInvoiceBatch,
   checkReallyInvoiceSimple,
   entryPages,
@@ -101,6 +102,21 @@ test('what the authenticity check found goes into the next check; without an ans
   await dispatch(checkReallyInvoiceBatch([taxi], '', false, byHand, page().screen))
   expect(toast).toHaveBeenLastCalledWith('服务繁忙')
   expect(valid).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['InvoiceOutList', 'checkInvoiceBatch'],
+  ['MineReceipt', 'checkFolderReceiptBatch'],
+] as const)('a new invoice for %s is checked by the rules there', async (routeName, rules) => {
+  answers('checkReallyInvoiceBatch', taxi)
+  answers('checkInvoiceBatch', { ...taxi, validMsg: 'checkInvoiceBatch' })
+  answers('checkFolderReceiptBatch', { ...taxi, validMsg: 'checkFolderReceiptBatch' })
+  const receiptList = [{ ...taxi, validMsg: rules }]
+  for (const check of [checkNewInvoices, checkReallyInvoiceBatch]) {
+    const { navigation, screen } = page()
+    await dispatch(check([taxi], routeName, false, byHand, screen))
+    expect(navigation.push).toHaveBeenCalledWith('ReceiptAddList', { receiptList, routeName })
+  }
 })
 
 test('a corrected invoice is checked by the rules of its list and goes back there', async () => {

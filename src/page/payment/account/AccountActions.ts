@@ -134,7 +134,8 @@ function accountActions(owner: Owner) {
     (dispatch) => {
       const { id, accountNo: was, isDefault } = account
       const isGone = async () => (await accountsOf(account)).every((each) => each.id !== id)
-      const place = { name: owner.place, records: [id], mark: whether(isGone) }
+      const refresh = () => deviceEvents.emit(owner.added[account.accountType])
+      const place = { name: owner.place, records: [id], mark: whether(isGone), refresh }
       return ask(() => submitOnce(screen, place, owner.remove, id), {
         ...editErrors,
         done() {

@@ -1,7 +1,6 @@
 import type { UploadedFiles } from '@/attachment/useUploadList'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -47,18 +46,18 @@ const create =
     body: Body,
     done: (code: PaymentCodeInfo | null) => void,
   ): Thunk =>
-  async (_dispatch, getState) => {
+  (_dispatch, getState) => {
     const { state, params } = screen
     const receipt = { creator: getState().userReducer.userData?.name, client: body.client, amount: body.amount, usePay }
-    const outcome = await ask(() => collectOnce(screen, businessReceipts, receipt, operation, body), {
+    const refresh = () => params?.refreshList?.()
+    return ask(() => collectOnce(screen, { ...businessReceipts, refresh }, receipt, operation, body), {
       done(code) {
         const choices: GainFormCache = { cause: state.cause, client: state.receiverName }
         StoreUtils.saveNewBusinessGainData(choices)
-        params?.refreshList?.()
+        refresh()
         done(code)
       },
     })
-    if (outcome === 'lost') unseen(() => params?.refreshList?.())
   }
 
 /** Files a receipt that the payer pays by scanning its code. */

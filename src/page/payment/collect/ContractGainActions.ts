@@ -1,6 +1,5 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -50,18 +49,18 @@ const create =
     operation: typeof Api.newContractGain,
     done: (code: PaymentCodeInfo | null) => void,
   ): Thunk =>
-  async (_dispatch, getState) => {
+  (_dispatch, getState) => {
     const { payAmount: amount, contract, receiverName: emp, condition, phone: tel, payAbstract: title } = screen.state
     const body = { amount, contrId: contract?.id, emp, planId: condition?.id, tel, title }
     const receipt = { creator: getState().userReducer.userData?.name, client: emp, amount, usePay }
-    const outcome = await ask(() => collectOnce(screen, contractReceipts, receipt, operation, body), {
+    const refresh = () => screen.params?.refreshList?.()
+    return ask(() => collectOnce(screen, { ...contractReceipts, refresh }, receipt, operation, body), {
       done(code) {
         Tool.showToast('新增收款单成功')
-        screen.params?.refreshList?.()
+        refresh()
         done(code)
       },
     })
-    if (outcome === 'lost') unseen(() => screen.params?.refreshList?.())
   }
 
 const withCode = (operation: typeof Api.newContractGain) => (screen: ContractGainPage & WithCode) =>

@@ -24,14 +24,17 @@ export interface Receipts {
   list(paging: Paging): Promise<ApiReply<Paged<{ id: number; amount?: number | string }> | null>>
   read(id: number): Promise<Receipt | null | undefined>
   codeOf(id: number): Promise<Code>
+  /** Has the list from which the form was opened load anew. */
+  refresh?(): void
 }
 
 const isSame = (one: Receipt, other: Receipt) =>
   one.creator === other.creator && one.client?.trim() === other.client?.trim() && !!one.usePay === !!other.usePay
 
 /** A payer must never get the code of a colleague's receipt. Only the receipts themselves tell whose they are. */
-const placeOf = ({ name, list, read }: Receipts, sent: Receipt): Place => ({
+const placeOf = ({ name, list, read, refresh }: Receipts, sent: Receipt): Place => ({
   name,
+  refresh,
   async mark(before) {
     const { data } = await list({ pageNum: 1, pageSize: 50 })
     let rows = data?.list ?? []

@@ -2,7 +2,6 @@ import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import { ask, noErrors } from '@/screen/ask'
 import { newest, submitOnce, whether } from '@/screen/submitOnce'
-import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
@@ -58,6 +57,10 @@ export const createRepayment =
       type: 'MONEY',
     }
     const body = { sheetId: sheetId ?? '', items: [item] }
+    const tellPages = () => {
+      deviceEvents.emit('Notify_Refresh_Billing_Detail')
+      deviceEvents.emit('Repayment_New')
+    }
     const place = {
       name: '还款记录',
       records: [body.sheetId],
@@ -65,19 +68,15 @@ export const createRepayment =
         () => repaymentsOf(sheetId, entry),
         (repayment) => Number(repayment.amount) === Number(amount),
       ),
+      refresh: tellPages,
     }
-    const tellPages = () => {
-      deviceEvents.emit('Notify_Refresh_Billing_Detail')
-      deviceEvents.emit('Repayment_New')
-    }
-    const outcome = await ask(() => submitOnce(form, place, Api.createRepayment, body), {
+    return ask(() => submitOnce(form, place, Api.createRepayment, body), {
       ...repaymentErrors,
       done() {
         form.repaymentNotice.show()
         tellPages()
       },
     })
-    if (outcome === 'lost') unseen(tellPages)
   }
 
 /** Opens a repayment; `index` is its place among the others of the same money. */
