@@ -33,16 +33,19 @@ async function pick(page: Page, files: Parameters<Page['setInputFiles']>[1], row
 test('three pictures arrive in the order of their replies, a refused one tells why', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: 'one company' })
   await openUploads(page, 'NewUploadFile', { hasUpLoadFiles: [] })
+  let arrive = () => {}
+  const slow = new Promise<void>((done) => (arrive = done))
   await page.route('**/oss/corp/base64', async (route) => {
     const { originalFilename } = route.request().postDataJSON() as { originalFilename: string }
     if (originalFilename === 'invoice.png') return route.fulfill({ json: { code: 500, msg: '存储空间不足' } })
-    if (originalFilename === 'site.png') await page.waitForTimeout(1000)
+    if (originalFilename === 'site.png') await slow
     return route.fallback()
   })
   await pick(page, ['site.png', 'invoice.png', 'delivery.png'].map(demoFile))
   await expect(page.getByText('存储空间不足')).toBeVisible()
   await expect.poll(() => shown(page)).toEqual(['delivery.png'])
   await expect(page.getByLabel('加载中')).toBeVisible()
+  arrive()
   await expect.poll(() => shown(page)).toEqual(['delivery.png', 'site.png'])
   await expect(page.getByLabel('加载中')).toHaveCount(0)
 

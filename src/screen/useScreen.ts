@@ -136,12 +136,13 @@ export function useScreen<State extends object, Params = Record<string, never>, 
   const dispatch = useDispatch<Dispatch>()
   const [{ page, screen }] = useState(() => createPage<State, Params, Parts>(initial, params, library, dispatch))
   const [state, draw] = useState(page.state)
+  const [, drawAgain] = useState({})
 
   useLayoutEffect(() => {
     const isOutdated = page.params !== params
     Object.assign(page, { params, library, draw })
     // What was just drawn from `screen.params` still shows those before.
-    if (isOutdated) draw((page.state = { ...page.state }))
+    if (isOutdated) drawAgain({})
   }, [page, params, library])
   useEffect(() => {
     page.open()
