@@ -12,20 +12,24 @@ interface DragButtonProps {
   top: number
   /** What holds it begins under the navigation bar, not at the top of the window. */
   underBar?: boolean
-  /** It can't be dragged further down. */
+  /** It can't be dragged further down. Left out, the window's lower edge is the end. */
   lowest?: number
   onPress: () => void
   children: ReactNode
 }
 
 /** A button at the right edge that the user drags up and down where it is in the way. */
-export function DragButton({ label, width, top, underBar, lowest = Infinity, onPress, children }: DragButtonProps) {
+export function DragButton({ label, width, top, underBar, onPress, children, ...bounds }: DragButtonProps) {
   const window = useWindowDimensions()
+  const { lowest = window.height - 60 } = bounds
   const [place] = useState(() => new Animated.Value(top))
   const latest = useRef({ lowest, start: top, top })
   useEffect(() => {
-    latest.current.lowest = lowest
-  }, [lowest])
+    const now = latest.current
+    now.lowest = lowest
+    // The window has become lower: a turned phone, half a screen.
+    if (now.top > lowest) place.setValue((now.top = now.start = lowest))
+  }, [lowest, place])
   const [drag] = useState(() => {
     const move = (way: number) => {
       const { start, lowest } = latest.current

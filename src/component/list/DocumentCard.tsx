@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { OverLimitStamp } from '@/component/base/OverLimitStamp'
@@ -30,6 +30,7 @@ interface DocumentCardProps {
 /** A document in the lists of those who filed it. */
 export function DocumentCard({ row, title, state: [text, color], time = 'yyyy-MM-dd', ...press }: DocumentCardProps) {
   const { status = '', amount, remark, createTime = 0, overlimit } = row
+  const { width } = useWindowDimensions()
   return (
     <PressRow style={styles.card} {...press}>
       <View style={styles.line}>
@@ -45,7 +46,7 @@ export function DocumentCard({ row, title, state: [text, color], time = 'yyyy-MM
         </Text>
         <Text style={styles.date}>{Tool.getDate(createTime, time)}</Text>
       </View>
-      <View style={styles.marks}>
+      <View style={[styles.marks, { left: Math.min(75, width - 290) }]}>
         <ApprovingFlag status={status} dateStr={Tool.getDateStr(Date.now() - createTime)} />
         {overlimit && <OverLimitStamp />}
       </View>
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   state: { ...bold, fontSize: 14, lineHeight: 20 },
   amount: { ...bold, fontSize: 24, lineHeight: 32, color: Color.blackText },
   remark: { flex: 1, fontSize: 13, lineHeight: 18, color: Color.quietGray },
-  // The tag lies in the corner, the stamp beside the amount.
-  marks: { position: 'absolute', top: -5, right: -10, bottom: 22, left: 75, pointerEvents: 'none' },
+  // The tag lies in the corner, the stamp between the amount and the state.
+  marks: { position: 'absolute', top: -5, right: -10, bottom: 22, pointerEvents: 'none' },
   date: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
 })

@@ -22,7 +22,7 @@ export function SubmitButton({ title, ready, onPress, style }: SubmitButtonProps
       activeOpacity={0.85}
       onPress={afterEditing(onPress)}
       bgStyle={[styles.button, ready ? styles.ready : styles.pale, style]}
-      textStyle={styles.title}
+      textStyle={[styles.title, !ready && styles.quiet]}
     />
   )
 }
@@ -37,4 +37,5 @@ const styles = StyleSheet.create({
   ready: { backgroundColor: Color.themeColor, boxShadow: '0 6px 16px rgba(61, 94, 255, 0.28)' },
   pale: { backgroundColor: '#D9DFFF' },
   title: { ...bold, fontSize: 17, letterSpacing: 1, color: 'white' },
+  quiet: { color: Color.themeColor },
 })
