@@ -100,7 +100,10 @@ test('an order keeps the address that was chosen, and follows what becomes of it
   await expect(shown(page, /第1分公司/)).toBeVisible()
 
   await press(/文一西路/)
-  await press(/世纪大道/)
+  await page
+    .getByRole('group', { name: /世纪大道/ })
+    .first()
+    .tap()
   await press(/世纪大道/)
   await page.getByRole('button', { name: '编辑', exact: true }).nth(1).tap()
   await page.getByRole('textbox', { name: '详细地址' }).fill('世纪大道1700号')

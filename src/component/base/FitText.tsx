@@ -41,7 +41,7 @@ export function FitText({ room, smallest = 0, column = [], lines = 1, style, chi
 }
 
 /** How wide a character is, measured in its height. */
-const widthOf = (sign: string) => (/[.,:]/.test(sign) ? 0.3 : sign > '\u2e80' ? 1 : 0.6)
+const widthOf = (sign: string) => (/[.,:]/.test(sign) ? 0.3 : /[A-Z]/.test(sign) ? 0.75 : sign > '\u2e80' ? 1 : 0.6)
 
 /** The size at which the text is drawn: larger than `fontSize` where the system enlarges texts and there is room. */
 export function fittingFontSize(text: string, room: number, fontSize: number, scale = 1, lines = 1) {

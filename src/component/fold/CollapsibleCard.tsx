@@ -52,7 +52,7 @@ export function CollapsibleCard({
       }
       head={(arrow) => (
         <View style={[styles.head, { width }]}>
-          <View style={[styles.name, plain && styles.alone]}>
+          <View style={[styles.name, plain && styles.alone, isHeaderClick && styles.besideLink]}>
             {!plain || isMark ? <View style={styles.mark} /> : <View style={styles.space} />}
             <Text style={[styles.title, plain && styles.plainTitle, titleStyle]}>{title}</Text>
           </View>
@@ -79,12 +79,21 @@ const styles = StyleSheet.create({
   },
   name: { flexDirection: 'row', alignItems: 'center' },
   alone: { flexShrink: 1 },
+  besideLink: { maxWidth: '62%' },
   mark: { width: 4, height: 15, marginLeft: 5, marginRight: 5, borderRadius: 2, backgroundColor: Color.themeColor },
   space: { width: 10 },
   title: { flexShrink: 1, fontSize: 14, color: Color.rowText },
   plainTitle: { fontSize: 15 },
   arrow: { padding: 10 },
   end: { flexShrink: 1, padding: 10 },
-  link: { position: 'absolute', top: 0, right: 5, height: 50, justifyContent: 'center', paddingHorizontal: 10 },
+  link: {
+    position: 'absolute',
+    top: 0,
+    right: 5,
+    height: 50,
+    maxWidth: '38%',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+  },
   subtitle: { fontSize: 12, textAlign: 'right', color: Color.quietGray },
 })

@@ -18,6 +18,8 @@ interface SwipeRowProps {
   actions?: readonly SwipeAction[]
   /** A tap on the row while its buttons are covered. */
   onPress?: () => void
+  /** The name of a row that holds another button: it is no button itself. */
+  group?: string
   /** As high as what holds it, in place of its content. */
   fills?: boolean
   children: ReactNode
@@ -45,14 +47,14 @@ function useGuardedMove() {
 }
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions = [], onPress, fills, children }: SwipeRowProps) {
+export function SwipeRow({ actions = [], onPress, group, fills, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
   useGuardedMove()
   const place = fills ? styles.fills : styles.asHigh
   const row = (press = onPress) => (
-    <PressRow style={[styles.row, place]} onPress={press}>
+    <PressRow role={group ? 'group' : 'button'} aria-label={group} style={[styles.row, place]} onPress={press}>
       {children}
     </PressRow>
   )

@@ -50,8 +50,8 @@ export function NavBar({ hideLeft, title, navBack, whiteBack = false, backColor,
         {!title ? null : title.length > longestStill ? (
           <Marquee text={title} box={styles.marquee} style={[styles.moving, { color: look.text }]} />
         ) : (
-          // Enlarged by the system it gives way before it is cut off.
-          <FitText role="heading" style={[styles.title, { color: look.text }]} smallest={titleSize}>
+          // In a narrow window, or enlarged by the system, it gives way before it is cut off.
+          <FitText role="heading" style={[styles.title, { color: look.text }]} smallest={smallestTitle}>
             {title}
           </FitText>
         )}
@@ -69,7 +69,8 @@ function readNotch() {
   })
 }
 
-const titleSize = 18
+/** The longest still title fits into the narrowest phones at this size. */
+const smallestTitle = 14
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignSelf: 'stretch' },
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   middle: { flex: 3, alignItems: 'center', justifyContent: 'center' },
   back: { flex: 1, justifyContent: 'center', paddingLeft: 15 },
-  title: { ...bold, alignSelf: 'stretch', fontSize: titleSize, textAlign: 'center' },
+  title: { ...bold, alignSelf: 'stretch', fontSize: 18, textAlign: 'center' },
   marquee: { width: '100%', height: 50 },
   moving: { ...bold, fontSize: 17 },
 })

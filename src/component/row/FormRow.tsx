@@ -65,7 +65,7 @@ export function FormRow({
         line={noBottonLine ? 'none' : 'whole'}
         style={[{ minHeight: height, marginTop, backgroundColor }, style]}
       >
-        {isNumber(text) ? (
+        {isOneWord(text) ? (
           <FitText style={look}>{text}</FitText>
         ) : (
           <Text style={look} numberOfLines={numberOfLines}>
@@ -78,8 +78,8 @@ export function FormRow({
   )
 }
 
-/** A number that went on in the next line would read as two. */
-const isNumber = (text: string) => /^[\d., -]+$/.test(text)
+/** A number, a code or an account that went on in the next line would read as two. Links need several. */
+const isOneWord = (text: string) => /^([\d., -]+|[!-~]{1,24})$/.test(text)
 
 const styles = StyleSheet.create({
   // In the browser a link without blanks would push the label away.

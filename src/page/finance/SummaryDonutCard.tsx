@@ -5,7 +5,7 @@ import { card } from '@/component/base/card'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { onNativeSide, useReducedMotion } from '@/component/base/motion'
-import { Text, useTextScale } from '@/component/base/Text'
+import { Text } from '@/component/base/Text'
 import { PieChart } from '@/component/chart/PieChart'
 import { Color } from '@/service/Color'
 import { ComputeUtils } from '@/service/ComputeUtils'
@@ -33,7 +33,6 @@ export function SummaryDonutCard({
 }: SummaryDonutCardProps) {
   const sizes = valueArray.map((value) => Math.abs(value ?? 0))
   const amounts = valueArray.map((value) => ComputeUtils.toThousands(value) || '--')
-  const titleWidth = Math.max(...titleArray.map(({ length }) => length)) * titleSize * useTextScale()
   const isEmpty = sizes.every((size) => !size)
   const slices = sizes.map((size, key) => ({ key, amount: isEmpty ? 1 : size, svg: { fill: colorArray[key]! } }))
   return (
@@ -46,7 +45,9 @@ export function SummaryDonutCard({
         {titleArray.map((title, index) => (
           <View key={title} style={styles.row}>
             <View style={[styles.mark, { backgroundColor: colorArray[index] }]} />
-            <Text style={[styles.title, { width: titleWidth }]}>{title}</Text>
+            <FitText style={styles.title} column={titleArray}>
+              {title}
+            </FitText>
             <FitText style={styles.amount} column={amounts}>
               {amounts[index]}
             </FitText>
@@ -54,7 +55,7 @@ export function SummaryDonutCard({
         ))}
         {!!presentName && (
           <View style={[styles.row, styles.ratio]}>
-            <Text style={styles.title}>{presentName}</Text>
+            <FitText style={styles.title}>{presentName}</FitText>
             <FitText style={styles.amount}>{presentValue ?? '--'}</FitText>
           </View>
         )}
@@ -74,15 +75,13 @@ function Turning({ children }: { children: ReactNode }) {
   return <Animated.View style={!still && { opacity: way, transform: [{ rotate }] }}>{children}</Animated.View>
 }
 
-const titleSize = 12
-
 const styles = StyleSheet.create({
   card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
   legend: { flex: 1, gap: 6 },
   name: { ...bold, fontSize: 16, lineHeight: 22, color: Color.textBlack },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   mark: { width: 8, height: 8 },
-  title: { fontSize: titleSize, lineHeight: 18, color: Color.quietGray },
+  title: { flex: 1.1, fontSize: 12, lineHeight: 18, color: Color.quietGray },
   amount: { flex: 1, fontSize: 13, lineHeight: 18, textAlign: 'right', color: Color.blackText },
   ratio: { marginTop: 2, paddingTop: 8, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Color.line },
 })

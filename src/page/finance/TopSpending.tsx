@@ -46,7 +46,7 @@ export function TopFees({ kind, report, period, navigation }: TopSpendingProps) 
     <View style={[styles.card, styles.fees]}>
       <PieChart data={slices} height={120} />
       <View style={styles.ranking}>
-        <Text style={styles.title}>{kind.last}费用支出排行前三</Text>
+        <FitText style={styles.title}>{`${kind.last}费用支出排行前三`}</FitText>
         {fees.slice(0, 3).map(({ title, amount }, place) => {
           const colour = slices[place]!.svg.fill
           return (

@@ -27,6 +27,9 @@ interface Parts {
   scroller: ScrollView
 }
 
+// In a narrow window the banner and the balance need more than their share of its width.
+const bandHeight = Math.max(Tool.pxToDp(420), 206)
+
 /** An owner's home page: the company's money at a glance, above what all home pages share. */
 export function BossHomePage() {
   const [{ homeData, messageData, refreshing }, screen, reload] = useHomePage<Parts>({
@@ -45,7 +48,7 @@ export function BossHomePage() {
     <HomeFrame ref={screen.part('scroller')} navigation={navigation} refreshing={refreshing} reload={reload}>
       <LinearGradient
         colors={[bandEnd, Color.pageBgColor]}
-        style={[styles.band, showsBalance && { height: Tool.pxToDp(420) }]}
+        style={[styles.band, showsBalance && { height: bandHeight }]}
       >
         <HomeBanner />
         {homeData && (

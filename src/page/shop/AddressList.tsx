@@ -56,6 +56,7 @@ export function AddressList() {
           <View style={styles.card}>
             <SwipeRow
               key={address.id}
+              group={`${address.name} ${placeOf(address)}`}
               onPress={() => choose(address)}
               actions={[
                 {
@@ -84,25 +85,19 @@ export function AddressList() {
 /** Eleven digits of any kind. */
 const masked = (phone: string) => phone.replace(/^(\d{3})\d{4}(\d{4})$/, '$1****$2')
 
+const placeOf = ({ province, city, county, address }: DeliveryAddress) =>
+  [province, city, county, address].filter(Boolean).join('')
+
 const AddressFacts = ({ address, edit }: { address: DeliveryAddress; edit: () => void }) => (
   <View style={styles.facts}>
-    <View style={styles.line}>
-      <Text style={styles.name} numberOfLines={1}>
-        {address.name}
-      </Text>
+    <View style={[styles.line, styles.person]}>
+      <Text style={styles.name}>{address.name}</Text>
       <Text style={styles.phone}>{masked(address.phone ?? '')}</Text>
       {address.isDefault && <DefaultTag />}
-      <Text style={styles.zipcode} numberOfLines={1}>
-        {address.zipcode}
-      </Text>
+      <Text style={styles.zipcode}>{address.zipcode}</Text>
     </View>
     <View style={styles.line}>
-      <Text style={styles.place}>
-        {address.province}
-        {address.city}
-        {address.county}
-        {address.address}
-      </Text>
+      <Text style={styles.place}>{placeOf(address)}</Text>
       <PressArea aria-label="编辑" hitSlop={10} onPress={edit}>
         <Picture name="edit_address" width={20} />
       </PressArea>
@@ -114,8 +109,9 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 12, marginTop: 10, borderRadius: 8, overflow: 'hidden' },
   facts: { gap: 8, padding: 15 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { ...bold, flexShrink: 1, fontSize: 15, lineHeight: 21, color: Color.text },
+  person: { flexWrap: 'wrap', rowGap: 2 },
+  name: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
   phone: { fontSize: 14, color: Color.grayText },
-  zipcode: { flex: 1, minWidth: 50, fontSize: 12, textAlign: 'right', color: Color.quietGray },
+  zipcode: { flexGrow: 1, fontSize: 12, textAlign: 'right', color: Color.quietGray },
   place: { flex: 1, fontSize: 14, lineHeight: 20, color: Color.grayText },
 })

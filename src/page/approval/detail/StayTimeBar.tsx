@@ -65,9 +65,9 @@ const green = '#3db33d'
 
 const styles = StyleSheet.create({
   foot: { flexDirection: 'row', backgroundColor: 'white' },
-  stay: { flex: 1, height: 60, justifyContent: 'center', paddingHorizontal: 13 },
+  stay: { flexGrow: 1, flexBasis: 105, justifyContent: 'center', paddingHorizontal: 13, paddingVertical: 1 },
   caption: { fontSize: 13, lineHeight: 18, color: Color.quietGray },
   time: { fontSize: 14, lineHeight: 20, color: red },
-  button: { width: 90, height: 60 },
+  button: { flexShrink: 1, width: 90, minHeight: 60 },
   title: { fontSize: 16, color: 'white' },
 })

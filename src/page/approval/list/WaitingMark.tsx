@@ -7,7 +7,8 @@ export function WaitingMark({ count }: { count: number }) {
   const { width } = useWindowDimensions()
   const textScale = useTextScale()
   if (!(count > 0)) return null
-  const end = (width * 3) / 8 + (labelWidth * textScale) / 2
+  // Where labels fill their places it must not reach the next one.
+  const end = Math.min((width * 3) / 8 + (labelWidth * textScale) / 2, width / 2 - 17)
   return (
     <View style={[styles.mark, { left: end - 1 }]}>
       <Text style={[styles.count, { fontSize: 11 / textScale, lineHeight: 16 / textScale }]}>
