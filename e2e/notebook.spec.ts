@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test'
 import { decide } from './approving'
-import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
 
@@ -50,6 +50,7 @@ test('an expense is noted with a photographed invoice, corrected, imported and g
   await amount.tap()
   await page.keyboard.press('Control+A')
   await page.keyboard.type('268')
+  await page.route('**/v1/feediary', answerGetsLost, { times: 1 })
   await tap(page, '保存')
   await expect(page.getByRole('button', { name: /^现场照明材料 ?268\.00/ })).toBeVisible()
 

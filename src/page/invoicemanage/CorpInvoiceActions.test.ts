@@ -10,28 +10,41 @@ jest.mock('@/service/log')
 const { dispatch } = createAppStore()
 jest.useFakeTimers()
 
-test('after an acceptance without an answer a refusal is no success by itself', async () => {
-  const lost = new TransportFailure('timeout')
-  const waiting = jest.spyOn(Api, 'getInvoiceUnconfirmList').mockRejectedValue(lost)
+test('after an acceptance without an answer only an accepted invoice counts as accepted', async () => {
+  const lost = new TransportFailure('unreachable')
+  const invoice = jest.spyOn(Api, 'getInvoiceDetail')
+  const shows = (usedAmount: number, usingAmount: number) =>
+    invoice.mockResolvedValueOnce({ code: 200, data: { invoice: { total: 100, usedAmount, usingAmount } } })
   const agree = jest.spyOn(Api, 'getInvoiceUnconfirmAgree').mockRejectedValue(lost)
   const refuse = jest.spyOn(Api, 'getInvoiceUnconfirmReject')
   const toast = jest.spyOn(Tool, 'showToast')
   const show = jest.fn()
   const screen = { params: { refreshList: jest.fn() }, submitSucMenu: { show } }
-  await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
-  // Pressed again the same way it counts as done, pressed the other way the user is told.
-  waiting.mockResolvedValue({ code: 200, data: { list: [] } } as never)
+  const loseAcceptance = async () => {
+    shows(20, 80)
+    invoice.mockRejectedValueOnce(lost)
+    await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
+    expect(toast).toHaveBeenLastCalledWith('网络中断，不确定是否已提交，请在“待确认的发票”中核对')
+  }
+  await loseAcceptance()
+  shows(100, 0)
   await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
   expect(show).toHaveBeenCalledWith('提交成功')
-  expect(screen.params.refreshList).toHaveBeenCalledTimes(1)
   expect(agree).toHaveBeenCalledTimes(1)
 
-  waiting.mockRejectedValue(lost)
-  await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
-  waiting.mockResolvedValue({ code: 200, data: { list: [] } } as never)
+  await loseAcceptance()
+  shows(100, 0)
   await dispatch(getInvoiceUnconfirmReject(12, 34, screen))
   expect(toast).toHaveBeenLastCalledWith('上次提交已成功，本次未提交，请先在“待确认的发票”中核对')
   expect(refuse).not.toHaveBeenCalled()
+
+  // A colleague has refused it meanwhile: the service says so.
+  await loseAcceptance()
+  shows(20, 0).mockResolvedValueOnce({ code: 200, data: { invoice: { total: 100, usedAmount: 20 } } })
+  agree.mockRejectedValueOnce({ code: 400, msg: '该发票已处理', data: null })
+  await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
+  expect(toast).toHaveBeenLastCalledWith('该发票已处理')
+  expect(show).toHaveBeenCalledTimes(1)
 })
 
 test.each([

@@ -2,9 +2,10 @@ import { loadRows } from '@/page/receipt/FolderListActions'
 import { ask } from '@/screen/ask'
 import { ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { newest, submitOnce, whether } from '@/screen/submitOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
 import type {
   CorpInvoiceFilters,
@@ -15,6 +16,7 @@ import type {
   ReceiptData,
   WaitingInvoice,
 } from '@/service/endpoints/invoiceApi'
+import { leftOf } from '@/service/invoiceTemplates'
 import type { Thunk } from '@/store/createAppStore'
 import { applicationAs, applicationsChanged, endWaiting } from './endWaiting'
 
@@ -101,42 +103,46 @@ const sent = ({ params, submitSucMenu }: Sender & Refresher) => ({
   },
 })
 
-/** Whether the invoice still waits for a decision on that entry. */
-async function isWaiting(invoiceId: number, entryId: number) {
-  const pageSize = 100
-  for (let pageNum = 1; ; pageNum++) {
-    const rows = (await Api.getInvoiceUnconfirmList({ pageNum, pageSize })).data?.list ?? []
-    if (rows.some(({ id, sheetItemId }) => id === invoiceId && sheetItemId === entryId)) return true
-    if (rows.length < pageSize) return false
-  }
-}
-
 const decides =
-  (decide: (id: number, entryId: number) => Promise<ApiReply>) =>
+  (decide: (id: number, entryId: number) => Promise<ApiReply>, mark: (invoice: ReceiptData) => number) =>
   (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
   () => {
-    const mark = whether(async () => !(await isWaiting(id, entryId)))
-    const place = { name: '待确认的发票', records: [id], mark, refresh: () => screen.params.refreshList?.() }
+    const place = {
+      name: '待确认的发票',
+      records: [id],
+      async mark() {
+        const { data } = await Api.getInvoiceDetail(undefined, id)
+        if (!data?.invoice) throw new TransportFailure('unreadable')
+        return mark(data.invoice)
+      },
+      refresh: () => screen.params.refreshList?.(),
+    }
     return ask(() => submitOnce(screen, place, decide, id, entryId), sent(screen))
   }
 
+// A colleague may have decided the other way: what an invoice covers grows with an acceptance alone, and what it has left
+// with a refusal.
+
 /** Accepts an invoice for the entry of a document. */
-export const getInvoiceUnconfirmAgree = decides((id, entryId) =>
-  Api.getInvoiceUnconfirmAgree(undefined, `${id}?sheetId=${entryId}`),
+export const getInvoiceUnconfirmAgree = decides(
+  (id, entryId) => Api.getInvoiceUnconfirmAgree(undefined, `${id}?sheetId=${entryId}`),
+  ({ usedAmount = 0 }) => usedAmount,
 )
 /** Refuses it. */
-export const getInvoiceUnconfirmReject = decides((id, entryId) =>
-  Api.getInvoiceUnconfirmReject(undefined, `${id}?sheetItemId=${entryId}`),
+export const getInvoiceUnconfirmReject = decides(
+  (id, entryId) => Api.getInvoiceUnconfirmReject(undefined, `${id}?sheetItemId=${entryId}`),
+  leftOf,
 )
-
-const applications = { name: '申请记录', mark: newest(Api.getInvoiceRecordList), refresh: applicationsChanged }
 
 export const addInvoiceInfoApply =
   (application: ReceiptApplyData, screen: Sender): Thunk =>
-  () =>
-    ask(() => submitOnce(screen, applications, Api.addInvoiceInfoApply, application), {
+  () => {
+    const mark = newest(Api.getInvoiceRecordList, ({ amount }) => Number(amount) === Number(application.amount))
+    const place = { name: '申请记录', mark, refresh: applicationsChanged }
+    return ask(() => submitOnce(screen, place, Api.addInvoiceInfoApply, application), {
       done: () => screen.submitSucMenu.show('提交成功'),
     })
+  }
 
 /** Sends an application again that was rejected or withdrawn. */
 export const editInvoiceInfoApply =

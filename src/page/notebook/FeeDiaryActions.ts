@@ -1,6 +1,6 @@
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { newest, submitOnce } from '@/screen/submitOnce'
+import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -28,29 +28,45 @@ export const setMineFeedListFooter = (showFoot: FootState) => ({
 
 type NoteForm = Pick<Screen<object, NotebookRoutes['MakeNote']>, 'params' | 'navigation'>
 
-const listOf = ({ params }: NoteForm) => ({
-  name: '我的费用',
-  mark: newest((paging) => Api.getMineFeedList({ ...paging, unused: true })),
-  refresh: () => params?.saved?.(),
-})
+const texts = ['title', 'day', 'quantity', 'unit', 'brand', 'supplier', 'remark'] as const
+const figures = ['amount', 'price'] as const
+
+/** Whether the service keeps a record just as the form has sent it. */
+async function isKept(sent: SentFee, id: number) {
+  const { data: kept } = await Api.modifyFeedDetail(undefined, id)
+  return (
+    !!kept &&
+    texts.every((field) => String(kept[field] ?? '') === String(sent[field] ?? '')) &&
+    figures.every((field) => Number(kept[field] ?? 0) === Number(sent[field] ?? 0)) &&
+    String((kept.invoices ?? []).map((invoice) => invoice.id).sort()) === String([...sent.invoiceIds].sort())
+  )
+}
 
 /** Files a record, or changes the one with this id. The form closes, or begins the next record in its place. */
 export const saveFeed =
   (record: SentFee, form: NoteForm, id?: number, beginNext?: () => void): Thunk =>
   () => {
-    const isNew = id === undefined
-    return ask(
-      () => (isNew ? submitOnce(form, listOf(form), Api.addFeed, record) : Api.modifyFeed({ ...record, id })),
-      {
-        failed: isNew ? '新增失败' : '修改失败',
-        done() {
-          Tool.showToast(isNew ? '新增成功' : '修改成功')
-          form.params?.saved?.()
-          if (beginNext) beginNext()
-          else form.navigation.goBack()
-        },
+    const place = { name: '我的费用', refresh: () => form.params?.saved?.() }
+    const add = () => {
+      const mark = newest(
+        (paging) => Api.getMineFeedList({ ...paging, unused: true }),
+        ({ amount }) => Number(amount) === Number(record.amount),
+      )
+      return submitOnce(form, { ...place, mark }, Api.addFeed, record)
+    }
+    const change = (id: number) => {
+      const mark = whether(() => isKept(record, id))
+      return submitOnce(form, { ...place, records: [id], mark }, Api.modifyFeed, { ...record, id })
+    }
+    return ask(() => (id === undefined ? add() : change(id)), {
+      failed: id === undefined ? '新增失败' : '修改失败',
+      done() {
+        Tool.showToast(id === undefined ? '新增成功' : '修改成功')
+        form.params?.saved?.()
+        if (beginNext) beginNext()
+        else form.navigation.goBack()
       },
-    )
+    })
   }
 
 /** Tells the service that a record is begun. What it answers changes nothing. */
