@@ -126,7 +126,7 @@ function Foot({ state, hasRows, failure }: FootProps) {
   )
 }
 
-const grey = Color.paleText
+const grey = Color.quietGray
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },

@@ -19,7 +19,10 @@ interface CashFlowReportCardProps {
 /** The newest cash-flow report, and the way to all of them. */
 export const CashFlowReportCard = ({ report, navigation }: CashFlowReportCardProps) => (
   <HomeBlock title="现金流日报/周报" more={['全部', () => navigation.push('CashFlowPage')]}>
-    <PressRow style={styles.report} onPress={() => openCashFlowReport(navigation, report)}>
+    <PressRow
+      style={styles.report}
+      onPress={report === undefined ? undefined : () => openCashFlowReport(navigation, report)}
+    >
       <Text style={styles.title} numberOfLines={1}>
         {report === undefined ? '' : report?.title || '暂无报表数据'}
       </Text>

@@ -28,7 +28,8 @@ export function InvoiceBudgetDetail() {
           tabs={[
             [
               '发票信息',
-              <ScrollView key="info">
+              // Nothing in it takes the focus: the keyboard scrolls it by itself.
+              <ScrollView key="info" tabIndex={0}>
                 <FormRow name="发票号码" value={invoice.number} />
                 <FormRow name="发票代码" value={invoice.code} />
                 <FormRow name="发票性质" value={property(invoice.property)} />
