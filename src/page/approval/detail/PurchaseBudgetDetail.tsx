@@ -19,7 +19,8 @@ export function PurchaseBudgetDetail() {
           tabs={[
             [
               '基本信息',
-              <ScrollView key="info">
+              // Nothing in it takes the focus: the keyboard scrolls it by itself.
+              <ScrollView key="info" tabIndex={0}>
                 <FormRow name="所属项目" value={plan?.proj} />
                 <FormRow name="所属项目组" value={plan?.org} />
                 <FormRow name="发起人" value={plan?.creator} />

@@ -2,8 +2,8 @@ import { useImperativeHandle, useState } from 'react'
 import type { Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Picture } from '@/assets/work'
+import { FitText } from '@/component/base/FitText'
 import { PressRow } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 import { useDropMenu } from '@/component/filter/dropMenu'
 import type { DropMenu } from '@/component/filter/dropMenu'
 import { DropPanel } from '@/component/filter/DropPanel'
@@ -24,6 +24,7 @@ export function BillCategoryMenu({ ref, searchClassify }: BillCategoryMenuProps)
   const [handle, setHandle] = useState<DropMenu | null>(null)
   const menu = useDropMenu(setHandle)
   useImperativeHandle(ref, () => ({ ...handle!, initData: (types) => setTypes([null, ...types]) }), [handle])
+  const names = types.map((type) => type?.name ?? '全部')
   const choose = (type: TradeTemplate | null) => {
     menu.close()
     searchClassify(type)
@@ -31,12 +32,12 @@ export function BillCategoryMenu({ ref, searchClassify }: BillCategoryMenuProps)
   return (
     <DropPanel {...menu} height={200} fades>
       <ScrollView contentContainerStyle={styles.grid}>
-        {types.map((type) => (
+        {types.map((type, index) => (
           <PressRow key={type?.id ?? 'all'} style={styles.cell} onPress={() => choose(type)}>
             {type ? <NetImage imageUrl={type.icon} style={styles.icon} /> : <Picture name="qbgn" width={28} />}
-            <Text style={styles.name} numberOfLines={1}>
-              {type?.name ?? '全部'}
-            </Text>
+            <FitText style={styles.name} smallest={10.5} column={names}>
+              {names[index]}
+            </FitText>
           </PressRow>
         ))}
       </ScrollView>
@@ -46,7 +47,7 @@ export function BillCategoryMenu({ ref, searchClassify }: BillCategoryMenuProps)
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '20%', height: 85, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 4 },
+  cell: { width: '20%', height: 85, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 2 },
   icon: { width: 28, height: 28 },
-  name: { fontSize: 12, lineHeight: 17, color: Color.rowText },
+  name: { alignSelf: 'stretch', fontSize: 12, lineHeight: 17, textAlign: 'center', color: Color.rowText },
 })
