@@ -69,7 +69,7 @@ export function OrderActionBar({ ref, detailData, isNoCompare = false, ...ways }
           if (!waits) ways.urgePayment()
         }}
         bgStyle={[styles.filled, styles.urge, waits && styles.waiting]}
-        textStyle={styles.white}
+        textStyle={[styles.white, waits && styles.wait]}
       />
     </View>
   )
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   urge: { flex: 1 },
   waiting: { backgroundColor: '#e5e5e5' },
   white: { ...bold, fontSize: 15, color: 'white' },
+  wait: { color: Color.grayText },
   blue: { ...bold, fontSize: 15, color: Color.themeColor },
   grey: { fontSize: 15, color: Color.grayText },
 })
