@@ -122,7 +122,13 @@ test('a payment whose answer got lost is not filed again by a form that is begun
   const mend = await cutLine(page, filing, true)
   await tap(page, '提交审批')
   await expect(toast(page)).toHaveText('网络中断，不确定是否已提交，请在“我的申请”中核对')
+  await tap(page, '返回')
+  await fromMenu(page, '确定')
+  await page.getByRole('tab', { name: /审批$/ }).tap()
+  await page.getByRole('tab', { name: '我的申请' }).tap()
   await mend()
+  // Whoever is sent there need not pull the list down.
+  await expect(shown(page, '66.00')).toBeVisible()
 
   await openRoute(page, 'NewBusinessPay', { label: 'drawmoney' })
   await choose(page, '现金')
