@@ -10,6 +10,12 @@ interface Order {
   verifiedAmount: number
   waitVerifiedAmount: number
 }
+interface Entry {
+  verifiedAmount: number
+  fee: string
+  dataSet: string
+  client: string
+}
 interface Row {
   id: number
   status: string
@@ -79,8 +85,12 @@ test('a write-off holds its orders and its invoice, then uses them; rejected it 
   // What the order has left its document has left too.
   const { data } = await finance.get<Order>(`/v1/order/${order.id}`)
   expect(data.verifiedAmount).toBeCloseTo(order.verifiedAmount + 100.5)
-  const { data: document } = await employee.get<{ items: Order[] }>(`/v1/sheet/trade/instance/${order.objectId}`)
-  expect(document.items[0]!.verifiedAmount).toBeCloseTo(order.verifiedAmount + 100.5)
+  const entryOf = async (id: number) =>
+    (await employee.get<{ items: Entry[] }>(`/v1/sheet/trade/instance/${id}`)).data.items[0]!
+  const { verifiedAmount, fee, dataSet, client } = await entryOf(order.objectId)
+  expect(verifiedAmount).toBeCloseTo(order.verifiedAmount + 100.5)
+  // The write-off tells its approvers what the money was for, and who got it.
+  expect(await entryOf(first)).toMatchObject({ fee, dataSet, client, amount: 100.5 })
 })
 
 test('a batch is filed whole or not at all, and never covers more than there is', async () => {

@@ -5,6 +5,7 @@ import type { Employee } from '../people'
 import type { Choice, Run } from '../runs'
 import { standOf, submit } from '../runs'
 import { opensAsDocument, sheetOf } from '../sheets'
+import type { Entry } from '../sheets'
 import { takes } from '../taken'
 import type { Filing } from './filings'
 import { withoutRun } from './filings'
@@ -123,16 +124,19 @@ export const filesOf = (company: Company, { receiptId, documents }: Pick<WriteOf
   ...documents,
 ]
 
+/** What an order was for, and who was paid. An older payment has no document that tells it. */
+function entryOf(company: Company, { objectId, title: fee }: OrderLine): Partial<Entry> & Pick<Entry, 'fee'> {
+  const client = ledger.find(company, objectId)?.contact
+  const imported = { fee, dataSet: company.fullName, client, attachType: 'NONE', detailType: 'NONE' } as const
+  return sheetOf(company, objectId)?.items[0] ?? imported
+}
+
 opensAsDocument(writeOffs, (company, { orders, receiptId, amount: _, documents, ...writeOff }) => ({
   ...writeOff,
   type: orders[0]?.action === 'INCOME' ? 'GAIN' : 'PAY',
   documents: filesOf(company, { receiptId, documents }),
-  items: orders.map(({ id, title: fee, verifiedAmount: amount }) => ({
-    id,
-    fee,
-    amount,
-    verifiedAmount: amount,
-    attachType: 'NONE',
-    detailType: 'NONE',
-  })),
+  items: orders.map((line) => {
+    const { id, verifiedAmount: amount } = line
+    return { ...entryOf(company, line), id, amount, verifiedAmount: amount }
+  }),
 }))
