@@ -126,6 +126,7 @@ export function storedEntry(item: TradeInstanceItem): BillEntry {
     detailType: item.detailType ?? '',
     purchaseApplyItems: item.purchaseApplyItems ?? [],
     empFeeDiaryIds: item.empFeeDiaryIds ?? [],
+    recordInvoiceIds: (item.empFeeDiaries ?? []).flatMap(({ invoices }) => (invoices ?? []).map(({ id }) => id)),
     empMallOrderId: item.empMallOrderId || '',
     empTripOrderId: item.empTripOrderId || '',
     limitAmount: item.limitAmount ?? '',

@@ -1,13 +1,15 @@
 import { Constants } from '@/service/Constants/Constants'
-import { keptInvoices, newEntry } from './billEntry'
+import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
+import { entryBody, keptInvoices, newEntry, storedEntry } from './billEntry'
 import type { BillEntry } from './billEntry'
 import type { EntryScreen } from './billForm'
 import { chooseDetail } from './chooseDetail'
 
-test('the invoices of an expense leave the entry with it, and the others stay', () => {
+/** The entry of a form, whose user chooses expenses. */
+function entryWith(state: BillEntry) {
   let select = (_records: object[]) => {}
   const entry = {
-    state: { ...newEntry(), invoices: [{ id: 1 }] } as BillEntry,
+    state,
     setState(patch: Partial<BillEntry>) {
       entry.state = { ...entry.state, ...patch }
     },
@@ -19,7 +21,11 @@ test('the invoices of an expense leave the entry with it, and the others stay', 
   }
   const choose = (type: string) => chooseDetail(type, entry as unknown as EntryScreen)
   const invoices = () => keptInvoices(entry.state).map(({ id }) => id)
+  return { entry, choose, select: (records: object[]) => select(records), invoices }
+}
 
+test('the invoices of an expense leave the entry with it, and the others stay', () => {
+  const { entry, choose, select, invoices } = entryWith({ ...newEntry(), invoices: [{ id: 1 }] })
   choose(Constants.Billing_Detail_Type_EXPENSE)
   select([{ id: 10, invoices: [{ id: 1 }, { id: 2 }] }])
   expect(invoices()).toEqual([1, 2])
@@ -33,4 +39,13 @@ test('the invoices of an expense leave the entry with it, and the others stay', 
   choose(Constants.Billing_Detail_Type_NONE)
   expect(entry.state).toMatchObject({ empFeeDiaryIds: [], detailType: Constants.Billing_Detail_Type_NONE })
   expect(invoices()).toEqual([1])
+})
+
+test('they leave a stored entry too, and the service hears of it', () => {
+  const stored = { id: 5, empFeeDiaryIds: [10], empFeeDiaries: [{ id: 10, invoices: [{ id: 2 }] }] as FeeDiary[] }
+  const { entry, choose, select, invoices } = entryWith(storedEntry({ ...stored, invoices: [{ id: 1 }, { id: 2 }] }))
+  choose(Constants.Billing_Detail_Type_EXPENSE)
+  select([{ id: 11, invoices: [{ id: 3 }] }])
+  expect(invoices()).toEqual([1, 3])
+  expect(entryBody(entry.state, true).invoices).toContainEqual({ id: 2, deleted: true })
 })

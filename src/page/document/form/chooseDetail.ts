@@ -75,12 +75,10 @@ export function chooseDetail(detailType: string, entry: EntryScreen) {
     amount,
     take: (statement) =>
       take({
+        ...noRecords(entry.state),
         ...statement,
         amount: toDecimal2(bookedAmount(detailType, statement, 'entry')),
-        ...(detailType === Constants.Billing_Detail_Type_MATERIAL_RAND && {
-          ...noRecords(entry.state),
-          purchaseApplyItems: [],
-        }),
+        ...(detailType === Constants.Billing_Detail_Type_MATERIAL_RAND && { purchaseApplyItems: [] }),
       }),
   })
 }
