@@ -64,14 +64,16 @@ const cart = {
 /** `form` is the page whose button sends it. */
 export const addToCart =
   (skuId: number, quantity: number, form: object): Thunk =>
-  (dispatch) =>
-    ask(() => submitOnce(form, cart, Api.addCart, { skuId, quantity }), {
+  (dispatch) => {
+    const refresh = () => void dispatch(getCartProductCount())
+    return ask(() => submitOnce(form, { ...cart, refresh }, Api.addCart, { skuId, quantity }), {
       failed: '操作失败',
       done() {
         Tool.showToast('已加入购物车')
-        void dispatch(getCartProductCount())
+        refresh()
       },
     })
+  }
 
 /** Fills in the invoicing details that the user has made the default. */
 export const getBillIsDefault =
@@ -102,7 +104,9 @@ const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
   unit: unit ?? '',
 })
 
-const orders = { name: '商城订单', mark: newest(Api.getShopOrderList) }
+/** What was ordered has left the cart. */
+const cartChanged = () => deviceEvents.emit('shopCartChanged')
+const orders = { name: '商城订单', mark: newest(Api.getShopOrderList), refresh: cartChanged }
 
 /** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
 export const createOrder =
@@ -121,7 +125,7 @@ export const createOrder =
       done() {
         Tool.showToast('下单成功')
         if (screen.navigation.isFocused()) screen.navigation.reset('MainTab', 'AccountBook')
-        else deviceEvents.emit('shopCartChanged')
+        else cartChanged()
         setTimeout(() => dispatch(getCartProductCount()), 200)
       },
     })

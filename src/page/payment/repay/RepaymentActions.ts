@@ -124,7 +124,16 @@ async function decide<Sent extends unknown[]>(
     const { data } = await read()
     return !!data && data.repayment.status === status && isSame(data)
   }
-  const place = { name: '还款详情', records: [id], mark: whether(isSo) }
+  // Somebody else may have decided meanwhile, or the user before the answer got lost.
+  const readAnew = () =>
+    ask(read, {
+      ...noErrors,
+      hud: false,
+      done(detail) {
+        if (detail && detail.repayment.status !== Constants.Repayment_Dealing) decided(screen, detail)
+      },
+    })
+  const place = { name: '还款详情', records: [id], mark: whether(isSo), refresh: () => void readAnew() }
   const outcome = await ask(() => submitOnce(screen, place, operation, ...sent), {
     ...repaymentErrors,
     done() {
@@ -133,15 +142,7 @@ async function decide<Sent extends unknown[]>(
       decided(screen, { ...detailData, repayment: { ...detailData.repayment, status } })
     },
   })
-  if (outcome === 'done') return
-  // Somebody else may have decided meanwhile, or the user before the answer got lost.
-  await ask(read, {
-    ...noErrors,
-    hud: false,
-    done(detail) {
-      if (detail && detail.repayment.status !== Constants.Repayment_Dealing) decided(screen, detail)
-    },
-  })
+  if (outcome !== 'done') await readAnew()
 }
 
 export const closeRepayment =
