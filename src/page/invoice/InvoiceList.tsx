@@ -51,8 +51,8 @@ export function InvoiceList() {
     const hand = () => (handedOn ? dispatch(getAuthedObject(row.id!, screen)) : screen.intro.show(row))
     return (
       <View style={styles.buttons}>
-        <RowButton title={handedOn ? '已转交' : '去转交'} color="#f08000" enabled={transfer} press={hand} />
-        <RowButton title="去报销" color="#1f9d55" enabled={expense} press={() => begin(row, 'NewMultipleExpense')} />
+        <RowButton title={handedOn ? '已转交' : '去转交'} color="#b05700" enabled={transfer} press={hand} />
+        <RowButton title="去报销" color="#187a42" enabled={expense} press={() => begin(row, 'NewMultipleExpense')} />
         <RowButton
           title="去核销"
           color={Color.themeColor}
@@ -107,7 +107,7 @@ const RowButton = ({ title, color, enabled, press }: RowButtonProps) => (
     onPress={press}
     hitSlop={{ top: 4, bottom: 4 }}
     bgStyle={[styles.button, enabled ? { borderColor: color } : styles.disabled]}
-    textStyle={[styles.title, { color: enabled ? color : Color.paleText }]}
+    textStyle={[styles.title, { color: enabled ? color : Color.grayText }]}
   />
 )
 

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   empty: { flex: 1 },
   card: { gap: 6, marginBottom: 8, paddingVertical: 14, paddingHorizontal: 16, backgroundColor: 'white' },
   bank: { ...bold, fontSize: 15, lineHeight: 21, color: Color.text },
-  number: { fontSize: 14, lineHeight: 20, color: '#80848f' },
+  number: { fontSize: 14, lineHeight: 20, color: Color.quietGray },
 })
