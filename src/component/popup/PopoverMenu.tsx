@@ -65,7 +65,8 @@ export function PopoverMenu({ ref, items }: { ref?: Ref<PopoverMenuHandle>; item
     <Popup ref={popup} {...popupRules.PopoverMenu} still close={hide} closed={closed}>
       <View
         role="menu"
-        style={[styles.menu, most, { left, top, opacity: size.width ? 1 : 0 }]}
+        // Beside its button the browser would measure it too narrow.
+        style={[styles.menu, most, size.width ? { left, top } : styles.unmeasured]}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
         <View style={[styles.arrow, { left: arrow - 6 }, isAbove ? styles.below : styles.above]} />
@@ -89,6 +90,7 @@ export function PopoverMenu({ ref, items }: { ref?: Ref<PopoverMenuHandle>; item
 
 const styles = StyleSheet.create({
   menu: { position: 'absolute', minWidth: 110 },
+  unmeasured: { left: 0, opacity: 0 },
   arrow: { position: 'absolute', width: 12, height: 12, backgroundColor: 'white', transform: [{ rotate: '45deg' }] },
   above: { top: -5 },
   below: { bottom: -5 },

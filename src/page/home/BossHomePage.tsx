@@ -27,8 +27,8 @@ interface Parts {
   scroller: ScrollView
 }
 
-// In a narrow window the banner and the balance need more than their share of its width.
-const bandHeight = Math.max(Tool.pxToDp(420), 206)
+// Banner and balance have fixed heights: a narrow window must not push them together, nor a wide one apart.
+const bandHeight = Math.max(206, Math.min(Tool.pxToDp(420), 240))
 
 /** An owner's home page: the company's money at a glance, above what all home pages share. */
 export function BossHomePage() {

@@ -1,9 +1,9 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/home'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { HomeBlock } from './HomeBlock'
@@ -21,12 +21,12 @@ export const EnterpriseServices = ({ navigation }: { navigation: Navigation }) =
           {index > 0 && <View style={styles.between} />}
           <PressArea style={styles.tile} onPress={() => navigation.navigate(route)}>
             <View style={styles.words}>
-              <Text style={styles.name} numberOfLines={1}>
+              <FitText style={styles.name} column={services.map(([name]) => name)}>
                 {name}
-              </Text>
-              <Text style={styles.line} numberOfLines={1}>
+              </FitText>
+              <FitText style={styles.line} column={services.map(([, line]) => line)}>
                 {line}
-              </Text>
+              </FitText>
             </View>
             <Picture name={picture} width={34} />
           </PressArea>
