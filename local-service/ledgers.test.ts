@@ -217,9 +217,12 @@ test('what a configured document pays counts for the project and the contract th
   expect(await grown()).toEqual([-30, 30, 100.5])
 })
 
-test('whatever stands behind a figure can be opened', async () => {
+test.each([
+  ['the owner', '13800000001'],
+  ['the finance clerk', '13800000002'],
+])('whatever leads on from a figure can be opened by %s', async (_who, phone) => {
   const client = await Client.start()
-  await client.enter('13800000001')
+  await client.enter(phone)
   interface Behind {
     id: number
     type?: string

@@ -1,5 +1,8 @@
 import type { Call } from '../caller'
+import { contracts } from '../data/contracts'
+import type { OpenAmount } from '../data/openAmounts'
 import { openAmounts } from '../data/openAmounts'
+import { mayRead } from '../data/readers'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { page, reads } from '../routes'
@@ -16,6 +19,12 @@ function byName(call: Call) {
   return list.sort((one, other) => other.amount - one.amount)
 }
 
+/** The money of a contract counts for everybody; one that the caller may not read leads nowhere. */
+function row({ dues: _dues, contrId: _contract, ...document }: OpenAmount, call: Call) {
+  const contract = document.source === 'CONTRACT' && contracts.find(call.company, document.sourceId)
+  return contract && !mayRead(contract, call) ? { ...document, source: 'CLOSED_CONTRACT' } : document
+}
+
 /** What the company owes and what is owed to it. */
 export const receivablesAndPayables: Area = {
   name: 'openAmounts',
@@ -29,7 +38,7 @@ export const receivablesAndPayables: Area = {
       const { name = '' } = call.query
       const shown = all(call).filter((each) => each.name === name)
       return page(
-        shown.map(({ dues: _dues, contrId: _contract, ...document }) => document),
+        shown.map((document) => row(document, call)),
         call.query,
       )
     }),
