@@ -35,11 +35,14 @@ let opened: Slider | null = null
 /** A button behind a row was pressed, and the rows have not moved yet. */
 let acted = false
 
-/** The row that moves up lies under the finger that has just deleted the one before: its second tap must hit nothing. */
+/**
+ * The row that moves up lies under the finger that has just deleted the one before: its second tap must hit nothing, also
+ * a slow one, which would choose another payee or another address.
+ */
 function useGuardedMove() {
   useLayoutEffect(
     () => () => {
-      if (acted) guardPresses()
+      if (acted) guardPresses(600)
       acted = false
     },
     [],
