@@ -47,7 +47,7 @@ export function ApprovalActionBar({ ref, progress, lastUrgeTime, ...ways }: Appr
               if (!waits) ways.urgeApproval()
             }}
             bgStyle={[styles.filled, waits && styles.waiting]}
-            textStyle={styles.white}
+            textStyle={[styles.white, waits && styles.wait]}
           />
         </View>
       )}
@@ -88,4 +88,5 @@ const styles = StyleSheet.create({
   grey: { fontSize: 16, color: Color.grayText },
   blue: { ...bold, fontSize: 16, color: Color.themeColor },
   white: { ...bold, fontSize: 16, color: 'white' },
+  wait: { color: Color.grayText },
 })
