@@ -76,7 +76,15 @@ export function useFollowedChoice<Value>(props: object, given: Value | undefined
 }
 
 const styles = StyleSheet.create({
-  options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
+  options: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    rowGap: 8,
+    // In two lines they would touch those of the next row.
+    paddingVertical: 6,
+  },
   option: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { ...bold, fontSize: 15, lineHeight: 22, color: Color.rowText },
   faded: { color: Color.paleText },

@@ -53,7 +53,8 @@ export function ContractChoiceRows({
   const { contract, contractPlan } = screen.state
   const row = { isRequest: true, isArrow: true }
   const choosePlan = () => {
-    if (contract) screen.dispatch(openPlans(contract.id, { contractPlanMenu: contractPlanMenu.current! }))
+    // A stored document can tell the contract's name alone.
+    if (contract?.id) screen.dispatch(openPlans(contract.id, { contractPlanMenu: contractPlanMenu.current! }))
     else Tool.showToast('请选择合同')
   }
   return (
