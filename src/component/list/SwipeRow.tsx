@@ -73,8 +73,8 @@ export function SwipeRow({ actions = [], onPress, group, fills, children }: Swip
     if (opened === slider.current) opened = null
   }
   const press = () => {
-    // In the browser the end of a slide also counts as a press.
-    if (Date.now() - released.current < 100) return
+    // In the browser the end of a slide also counts as a press, which a busy one tells late.
+    if (Date.now() - released.current < 300) return
     if (opened === slider.current) close()
     else onPress?.()
   }
