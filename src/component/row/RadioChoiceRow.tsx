@@ -46,5 +46,5 @@ export function RadioChoiceRow<Value>({
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 0, padding: 13 },
+  row: { minHeight: 0, paddingVertical: 7 },
 })
