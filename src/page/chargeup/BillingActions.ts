@@ -1,9 +1,9 @@
 import { changeOf, toAttachment } from '@/attachment/files'
-import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
+import type { PlanChoice } from '@/page/payment/form/ContractChoiceRows'
 import { checkFee } from '@/page/payment/pay/feeCheck'
 import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
@@ -14,7 +14,6 @@ import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { ChargeUp, ChargeUpAuditDetail, ChargeUpContract } from '@/service/endpoints/chargeUpApi'
-import type { ContractPlan } from '@/service/endpoints/contractApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
@@ -79,14 +78,16 @@ export const getBillingContract =
 
 /** Opens the conditions of such a contract. */
 export const getContractPlan =
-  (contractId: number, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }): Thunk =>
+  (contractId: number, screen: PlanChoice): Thunk =>
   () =>
-    askRows(
-      () => Api.getBillingContractPlan(undefined, `${contractId}/plan`),
-      noPlans,
-      (plans) => screen.contractPlanMenu.show(plans),
-      { fault: noPlans },
-    )
+    ask(() => Api.getBillingContractPlan(undefined, `${contractId}/plan`), {
+      fault: noPlans,
+      done(plans) {
+        if (plans?.length) return screen.contractPlanMenu.show(plans)
+        screen.hasNone()
+        Tool.showToast(noPlans)
+      },
+    })
 
 /** Holds the amount against the fee standard, and lets the page submit if it may. */
 export const checkBillingFee = (

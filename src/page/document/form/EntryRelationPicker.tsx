@@ -47,6 +47,7 @@ export function EntryRelationPicker({ entry }: { entry: EntryScreen }) {
           screen={entry}
           chooseContract={chooseContract}
           openPlans={getContractPlan}
+          needsPlan
           PlanPicker={PlanCheckList}
         />
       )}

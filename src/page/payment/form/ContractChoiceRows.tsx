@@ -30,13 +30,20 @@ export function takeContract(form: ContractForm, contract: ContractPick['contrac
   presetPlan(form, planChosen)
 }
 
+export interface PlanChoice {
+  contractPlanMenu: RecordWheelHandle<ContractPlan>
+  hasNone(): void
+}
+
 interface ContractChoiceRowsProps {
   screen: ContractForm
   /** Offers the contracts; the chosen one goes through `takeContract`. */
   chooseContract: () => void
-  /** Opens the conditions of a contract. */
-  openPlans: (contractId: number, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }) => Thunk
+  /** Opens the conditions of a contract, or tells that it has none. */
+  openPlans: (contractId: number, screen: PlanChoice) => Thunk
   planChosen?: PlanChosen
+  /** Going without a condition has to be known, too: the row stays empty until it is. */
+  needsPlan?: boolean
   /** In what the conditions are offered, where that is no wheel. */
   PlanPicker?: typeof ContractPlanPicker
 }
@@ -47,6 +54,7 @@ export function ContractChoiceRows({
   chooseContract,
   openPlans,
   planChosen,
+  needsPlan,
   PlanPicker = ContractPlanPicker,
 }: ContractChoiceRowsProps) {
   const contractPlanMenu = useRef<RecordWheelHandle<ContractPlan>>(null)
@@ -54,13 +62,15 @@ export function ContractChoiceRows({
   const row = { isRequest: true, isArrow: true }
   const choosePlan = () => {
     // A stored document can tell the contract's name alone.
-    if (contract?.id) screen.dispatch(openPlans(contract.id, { contractPlanMenu: contractPlanMenu.current! }))
-    else Tool.showToast('请选择合同')
+    if (!contract?.id) return Tool.showToast('请选择合同')
+    const hasNone = () => screen.setState({ contractPlan: noPlan })
+    screen.dispatch(openPlans(contract.id, { contractPlanMenu: contractPlanMenu.current!, hasNone }))
   }
+  const plan = contractPlan ?? (needsPlan ? null : noPlan)
   return (
     <>
       <FormRow name="所属合同" value={contract?.shortName} edit={chooseContract} {...row} />
-      <FormRow name="合同条件" value={contract && planName(contractPlan ?? noPlan)} edit={choosePlan} {...row} />
+      <FormRow name="合同条件" value={contract && plan && planName(plan)} edit={choosePlan} {...row} />
       <PlanPicker
         ref={contractPlanMenu}
         selectContractPlan={(contractPlan) => {
