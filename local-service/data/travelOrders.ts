@@ -34,6 +34,11 @@ export const travelOrders = collection<TravelOrder>('travelOrder', (company) =>
       many(12, (index) => {
         const [type, title] = pick(trips, index + person)
         const waits = index === 1
+        const day = index * 4
+        const [start, end] =
+          type === 'CTRIP_HOTEL'
+            ? [daysAgo(day + 1, '14:00'), daysAgo(day, '12:00')]
+            : [daysAgo(day, '08:12'), daysAgo(day, '10:46')]
         return {
           creatorId,
           type,
@@ -42,9 +47,9 @@ export const travelOrders = collection<TravelOrder>('travelOrder', (company) =>
           remark: index % 4 ? '' : '投标现场踏勘',
           cstatus: waits ? '1' : '2',
           cstatusText: waits ? '待出票' : '已完成',
-          startTime: daysAgo(index * 4, '08:12'),
-          endTime: daysAgo(index * 4, '10:46'),
-          orderTime: daysAgo(index * 4 + 2, '20:05'),
+          startTime: start,
+          endTime: end,
+          orderTime: daysAgo(day + 2, '20:05'),
         }
       }),
     ),

@@ -4,8 +4,7 @@ import { Page } from '@/component/page/Page'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
-import { getExpenseDetail } from '@/page/expense/ExpenseActions'
-import { openTaker } from '@/page/payment/openTaker'
+import { openClaimant, openTaker } from '@/page/payment/openTaker'
 import { openRoute } from '@/screen/navigation'
 import type { Navigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
@@ -30,7 +29,7 @@ export function FeedDetail() {
     }
     const opener = { navigation: { ...navigation, push } }
     if (!Tool.isEmptyString(item.dealingId)) await dispatch(openTaker(Number(item.dealingId), opener))
-    if (!Tool.isEmptyString(item.expenseId)) await dispatch(getExpenseDetail(Number(item.expenseId), opener))
+    if (!Tool.isEmptyString(item.expenseId)) await dispatch(openClaimant(Number(item.expenseId), opener))
     if (navigation.isFocused()) pages.forEach((open) => open())
   }
   return (

@@ -5,7 +5,7 @@ import { Page } from '@/component/page/Page'
 import { NothingToShow } from '@/component/page/PageTrouble'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
-import { getExpenseDetail } from '@/page/expense/ExpenseActions'
+import { openClaimant } from '@/page/payment/openTaker'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { moneyOrNothing } from '@/service/money'
@@ -23,7 +23,7 @@ export function TravelOrderDetail() {
   const { orderDetail: order } = screen.params
   if (!order) return <NothingToShow />
   const onPlatform: Button = ['前往携程查看订单', () => screen.dispatch(getTravelOrderUrl(order.type, screen))]
-  const openClaim = () => screen.dispatch(getExpenseDetail(Number(order.expenseId), screen))
+  const openClaim = () => screen.dispatch(openClaimant(Number(order.expenseId), screen))
   return (
     <Page
       title={order.title}

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
-import { getExpenseDetail } from '@/page/expense/ExpenseActions'
 import { ClaimEntrySheet } from '@/page/invoice/wizard/ClaimEntrySheet'
 import type { ClaimEntrySheetHandle } from '@/page/invoice/wizard/ClaimEntrySheet'
+import { openClaimant } from '@/page/payment/openTaker'
 import { getTravelOrderDetail } from '@/page/shop/ShopActions'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -24,7 +24,7 @@ export function TravelOrderItemPage() {
         facts={travelOrderFacts}
         open={(order) =>
           screen.dispatch(
-            isUsed(order) ? getExpenseDetail(Number(order.expenseId), screen) : getTravelOrderDetail(order.id, screen),
+            isUsed(order) ? openClaimant(Number(order.expenseId), screen) : getTravelOrderDetail(order.id, screen),
           )
         }
         main={() => [

@@ -2,16 +2,24 @@ import { ask, readErrors } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { refusalText } from '@/service/ApiReply'
+import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Thunk } from '@/store/createAppStore'
 
-/** Opens the document that has taken a record or an order: a payment, or one that the company has made up itself. */
-export const openTaker =
-  (id: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+type Opener = Pick<Screen, 'navigation'>
+
+/** Opens a document of one kind or, where there is none with that id, one that the company has made up itself. */
+const opens =
+  <Detail>(
+    id: number,
+    { navigation }: Opener,
+    read: (none: undefined, path: string) => Promise<ApiReply<Detail>>,
+    open: (approvalDetail: Detail) => void,
+  ): Thunk =>
   () =>
-    ask(
+    ask<Detail | null>(
       () =>
-        Api.businessApproval(undefined, `${id}/audit/v2`).catch((failure: unknown) => {
+        read(undefined, `${id}/audit/v2`).catch((failure: unknown) => {
           if (refusalText(failure)) return { code: Constants.HttpSuc, data: null }
           throw failure
         }),
@@ -19,9 +27,18 @@ export const openTaker =
         ...readErrors,
         needsData: false,
         failed: Constants.Net_Err,
-        done(approvalDetail) {
-          if (!approvalDetail) return navigation.push('BillDetailPage', { id })
-          navigation.push('BusinessPayDetail', { label: '', progressId: id, type: '', navTitle: '', approvalDetail })
-        },
+        done: (detail) => (detail ? open(detail) : navigation.push('BillDetailPage', { id })),
       },
     )
+
+/** Opens the payment or other document that has taken a record or an order. */
+export const openTaker = (id: number, opener: Opener) =>
+  opens(id, opener, Api.businessApproval, (approvalDetail) =>
+    opener.navigation.push('BusinessPayDetail', { label: '', progressId: id, type: '', navTitle: '', approvalDetail }),
+  )
+
+/** Opens the claim or other document that has taken a record or a trip. */
+export const openClaimant = (id: number, opener: Opener) =>
+  opens(id, opener, Api.getExpenseDetail, (approvalDetail) =>
+    opener.navigation.push('ExpenseDetail', { progressId: id, approvalDetail }),
+  )
