@@ -102,10 +102,11 @@ const borrowings = ({ company, user }: Call, ofCompany: boolean) =>
     .sort((one, other) => other.createTime - one.createTime)
     .map((payment) => borrowing(company, payment))
 
-/** What the caller still has to give back of everything that was paid out to them. */
+/** What the caller's borrowings wait for: what is on its way back is none of it, here as in their list. */
 export const leftToRepay = (call: Call) =>
   borrowings(call, false).reduce(
-    (cents, { amount, verifiedAmount }) => cents + Math.round((amount - verifiedAmount) * 100),
+    (cents, { amount, verifiedAmount, verifyingAmount }) =>
+      cents + Math.round((amount - verifiedAmount - verifyingAmount) * 100),
     0,
   ) / 100
 

@@ -39,7 +39,7 @@ export function UrgeSuccessPopup({
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>
           {message}
-          {phone ? '你还可以点击下方按钮直接与审批人联系' : ''}
+          {phone ? '\n你还可以点击下方按钮直接与审批人联系' : ''}
         </Text>
         <GradientButton
           title={phone ? Tool.maskedPhone(phone) : '知道了'}

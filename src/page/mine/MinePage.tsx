@@ -32,6 +32,7 @@ export function MinePage() {
     loadUser()
     page.listen('Notify_Refresh_Avatar', loadUser)
     page.listen('Notify_Refresh_MinePage', getMinePageInfo)
+    page.listen('Repayment_New', loadTodo)
     page.listen('Repayment_Status_Changed', loadTodo)
   })
   const { navigation } = screen
