@@ -16,7 +16,7 @@ const standards: Record<string, Pick<FeeLabel, 'limit' | 'refuses'>> = {
 }
 
 const groups: [parentName: string, names: string][] = [
-  ['日常费用', '差旅费 办公用品 业务招待费 车辆费用 通讯费'],
+  ['日常费用', '差旅费 市内交通费 办公用品 业务招待费 车辆费用 通讯费 备用金'],
   ['工程费用', '材料费 人工费 机械租赁费 检测费 临时设施费'],
   ['其他', ''],
 ]
