@@ -17,7 +17,7 @@ import { useRecordScreens } from '@/screen/recordScreens'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
-import { claimChecks, claimStart, newClaims, paidRecords } from './claim'
+import { claimChecks, claimStart, keepFilled, newClaims, paidRecords } from './claim'
 import type { ClaimEntry, ClaimStart } from './claim'
 import { multipleCheckExpneseInvoice, multipleCreateExpense } from './ClaimActions'
 import type { ClaimParts } from './ClaimActions'
@@ -53,10 +53,11 @@ export function NewMultipleExpense() {
   const [{ nextStep, submit }] = useState(() => {
     const makeClaims = async () => {
       const approval = await rememberedApproval(Constants.New_Expense_Data)
-      const { entries, claims: _, ...start } = screen.state
-      const [first, ...others] = newClaims(entries, { ...start, ...approval })
+      const { entries, claims: before, ...start } = screen.state
+      const [first, ...others] = keepFilled(newClaims(entries, { ...start, ...approval }), before)
       const { selectedOrder, detailFlag } = screen.params ?? {}
-      const details = selectedOrder?.length ? paidRecords(detailFlag?.value, selectedOrder) : undefined
+      const wanted = !before.includes(first!) && selectedOrder
+      const details = wanted && wanted.length > 0 ? paidRecords(detailFlag?.value, wanted) : undefined
       const fits = !details || Number(details.amount) <= Number(first!.amount)
       if (!fits) Tool.showToast('总金额不可超过发票金额')
       screen.setState({ claims: [{ ...first!, ...(fits && details) }, ...others] })

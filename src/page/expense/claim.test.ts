@@ -1,7 +1,7 @@
 import { payContact, toAlipay, toCard } from '@/page/payment/form/payee'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
-import { claimChecks, claimStart, freeOf, newClaims, savedClaim, atMost } from './claim'
+import { atMost, claimChecks, claimStart, freeOf, keepFilled, newClaims, savedClaim } from './claim'
 import type { ClaimEntry } from './claim'
 import { changedClaimBody, newClaimBody } from './claimBody'
 import { claimedInvoice } from './claimInvoices'
@@ -38,6 +38,17 @@ test('ticked invoices make one claim in front, the others one each, for what the
   expect(claims[0]!.receipts[0]!.items).toEqual([])
   expect(page[0]!.receipt.items).toHaveLength(1)
   expect(newClaims([invoice('4', 5, { check: true })], { ...claimStart, ...approval })[0]!.isMerged).toBe(true)
+})
+
+test('a claim keeps what was filled in as long as its invoices stay the same', () => {
+  const start = { ...claimStart, ...approval }
+  const before = newClaims([invoice('1', 100), invoice('2', 50)], start).map((claim) => ({ ...claim, remark: '投标' }))
+  const after = keepFilled(newClaims([invoice('1', 100), invoice('2', 45)], start), before)
+  expect(after.map(({ remark, amount }) => [remark, amount])).toEqual([
+    ['投标', 100],
+    ['', 45],
+  ])
+  expect(after[0]!.key).toBe(before[0]!.key)
 })
 
 test('an invoice that comes in is to be paid; a class of seat that was read stays', () => {

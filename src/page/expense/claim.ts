@@ -72,6 +72,16 @@ export function newClaims(items: readonly ReceiptItem[], start: ClaimStart & App
   return ticked.length ? [claim(ticked, true), ...others] : others
 }
 
+/** Whoever looks at the invoices once more finds filled in what has been: a claim for the same invoices stays. */
+export function keepFilled(claims: readonly ClaimEntry[], before: readonly ClaimEntry[]) {
+  const invoices = ({ isMerged, receipts }: ClaimEntry) => JSON.stringify([isMerged, receipts])
+  const left = [...before]
+  return claims.map((claim) => {
+    const same = left.findIndex((held) => invoices(held) === invoices(claim))
+    return left.splice(same, same < 0 ? 0 : 1)[0] ?? claim
+  })
+}
+
 const { Pay_Detail_Type_Trip, Pay_Detail_Type_Feed } = Constants
 
 /** A record of the notebook or a journey. */

@@ -8,11 +8,13 @@ import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { Beginning } from './routes'
 
-/** The sellers of whom the invoices tell all that a payee needs. */
-export const sellersOf = (invoices: readonly ReceiptData[]): PayeeCandidate[] =>
-  invoices.flatMap(({ seller, sellerExtra, sellerAccount }) =>
-    seller && sellerExtra && sellerAccount ? { name: seller, extra: sellerExtra, account: sellerAccount } : [],
-  )
+/** The sellers of whom the invoices tell all that a payee needs, each of them once. */
+export function sellersOf(invoices: readonly ReceiptData[]): PayeeCandidate[] {
+  const sellers = new Map<string, PayeeCandidate>()
+  for (const { seller: name, sellerExtra: extra, sellerAccount: account } of invoices)
+    if (name && extra && account) sellers.set([name, extra, account].join('\n'), { name, extra, account })
+  return [...sellers.values()]
+}
 
 export interface PayeeQuestionHandle {
   /** Goes back to the form; where it pays somebody, one of the sellers is offered first. */
