@@ -95,7 +95,7 @@ const idOf = ({ params, query, body }: Call) => params.id ?? query.id ?? (body a
 
 export const details = <Kept extends Row>(
   path: string,
-  from: Collection<Kept>,
+  from: Pick<Collection<Kept>, 'name' | 'get'>,
   show: (row: Kept, call: Call) => unknown = (row) => row,
 ): Route => ({
   method: 'GET',

@@ -15,6 +15,7 @@ interface Instance {
     verifyingAmount: number
     verified: boolean
     invoiceCount: number
+    invoices: Pick<Invoice, 'id' | 'total'>[]
     repayments: { id: number; status: string }[]
     empFeeDiaries?: { amount: number }[]
   }[]
@@ -57,6 +58,19 @@ test('an entry brings what its amount is made of', async () => {
   const expense = (await document('主体结构施工')).items[2]
   const notes = expense!.empFeeDiaries!.map(({ amount }) => amount)
   expect(notes[0]! + notes[1]!).toBeCloseTo(expense!.amount)
+})
+
+test('claims and write-offs bring the invoices that cover them, and each of these opens', async () => {
+  const { employee, rows, read } = await start()
+  for (const kind of ['AUDIT_EXPENSE', 'AUDIT_VERIFY']) {
+    const documents = await Promise.all(rows.filter(({ type }) => type === kind).map(({ objectId }) => read(objectId)))
+    const found = documents.flatMap(({ items }) => items.flatMap(({ invoices }) => invoices))
+    expect(found.length).toBeGreaterThan(1)
+    for (const { id, total } of found) {
+      const { data } = await employee.get<{ invoice: object }>(`/v1/invoice/${id}`)
+      expect(data.invoice).toMatchObject({ id, total })
+    }
+  }
 })
 
 test('finance staff close single items; the last one ends the order', async () => {

@@ -27,6 +27,8 @@ export interface Entry {
   materialFixed?: object | null
   materialRand?: object | null
   purchaseApplyItems?: object[]
+  /** Invoices on account that cover it. */
+  receiptIds?: number[]
   /** Records of the notebook and of the shop. */
   empFeeDiaryIds?: number[]
   empMallOrderId?: number

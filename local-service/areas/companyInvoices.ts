@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import type { Company } from '../companies'
+import { anyInvoice } from '../data/anyInvoice'
 import type { InvoiceApplication } from '../data/invoiceApplications'
 import { applicationData, invoiceApplications, invoiceTitles, openApplication } from '../data/invoiceApplications'
 import type { Invoice, InvoiceUse } from '../data/invoices'
@@ -176,7 +177,7 @@ export const companyInvoices: Area = {
     reads('/v1/invoice/corp/page', filtered),
     reads('/v1/invoice/corp/page/param', found),
     reads('/v1/invoice/corp/page/wait', waiting),
-    privateDetails('/v1/invoice/:id', invoices, detail),
+    privateDetails('/v1/invoice/:id', anyInvoice, detail),
     decides('/v1/invoice/corp/confirm/:id', 'sheetId', (use, invoice, company) => {
       use.status = 'DONE'
       invoice.isConfirmed = true

@@ -1,9 +1,10 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
+import { anyInvoice } from '../data/anyInvoice'
 import { feeDiaries } from '../data/feeDiaries'
 import { withInvoices } from '../data/feeInvoices'
 import '../data/instances'
-import { invoices, invoicesOf, invoiceUses } from '../data/invoices'
+import { invoiceData, invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { opened } from '../data/readers'
 import { repayments } from '../data/repayments'
 import { checkFolder } from '../data/sentReceipts'
@@ -18,11 +19,12 @@ import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
 
-function entryData(call: Call, { verifiedAmount: before, ...entry }: Entry) {
+function entryData(call: Call, { verifiedAmount: before, receiptIds = [], ...entry }: Entry) {
   const { empFeeDiaryIds, empMallOrderId, empTripOrderId } = entry
   const { company } = call
   const { held, used, left } = takenOf(company, entry, before)
-  const found = invoicesOf(company, entry.id)
+  const onAccount = receiptIds.map((id) => invoiceData(company, anyInvoice.get(company, id)))
+  const found = [...invoicesOf(company, entry.id), ...onAccount]
   return {
     ...entry,
     invoices: found,

@@ -204,7 +204,16 @@ function demo(company: Company): Claim[] {
 }
 
 export const claims = collection<Claim>('claim', demo)
-opensAsDocument(claims, (company, claim) => singleEntrySheet(company, claim, { title: titleOf(claim) }))
+const detailTypes = { NONE: 'NONE', DIARY: 'EXPENSE', TRIP: 'TRIP_ORDER' }
+opensAsDocument(claims, (company, claim) =>
+  singleEntrySheet(company, claim, {
+    title: titleOf(claim),
+    detailType: detailTypes[claim.detailType],
+    empFeeDiaryIds: claim.feeDetails?.map(({ id }) => id),
+    empTripOrderId: claim.tripDetails?.[0]?.id,
+    receiptIds: claim.uses?.map(({ receiptId }) => receiptId),
+  }),
+)
 
 takes((company) =>
   claims.rows(company).flatMap(({ id, uses = [] }) => {

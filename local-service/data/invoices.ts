@@ -24,6 +24,8 @@ export interface Invoice extends InvoiceFace {
   overlimit?: boolean
   /** What documents from before the demo data have used of it. */
   usedBefore?: number
+  /** The same of one that is booked on account. */
+  verifiedAmount?: number
 }
 
 export const invoices = collection<Invoice>('invoice', (company) => [
@@ -86,9 +88,9 @@ export const invoiceTypeText = ({ type }: { type: string }) => types[type] ?? ''
 /** The invoice as clients read it, with what documents have taken of it. */
 export function invoiceData(
   company: Company,
-  { usedBefore: _, isCompanys: __, isConfirmed: ___, ...invoice }: Invoice,
+  { usedBefore: _, isCompanys: __, isConfirmed: ___, verifiedAmount, ...invoice }: Invoice,
 ) {
-  const { held, used, left } = takenOf(company, { id: invoice.id, amount: invoice.total })
+  const { held, used, left } = takenOf(company, { id: invoice.id, amount: invoice.total }, verifiedAmount)
   return {
     ...invoice,
     usedAmount: used,

@@ -82,7 +82,7 @@ export const opened = <Kept extends Filed>(record: Kept, call: Call) =>
 /** The row of a single record that not everybody may open. */
 export const privateDetails = <Kept extends Row & Filed>(
   path: string,
-  from: Collection<Kept>,
+  from: Pick<Collection<Kept>, 'name' | 'get'>,
   show: (row: Kept, call: Call) => unknown,
 ): Route => details(path, from, (row, call) => show(opened(row, call), call))
 

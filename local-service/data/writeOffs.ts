@@ -137,6 +137,6 @@ opensAsDocument(writeOffs, (company, { orders, receiptId, amount: _, documents, 
   documents: filesOf(company, { receiptId, documents }),
   items: orders.map((line) => {
     const { id, verifiedAmount: amount } = line
-    return { ...entryOf(company, line), id, amount, verifiedAmount: amount }
+    return { ...entryOf(company, line), id, amount, verifiedAmount: amount, receiptIds: [receiptId] }
   }),
 }))
