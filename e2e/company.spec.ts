@@ -151,7 +151,8 @@ test('a sent application closes only its own page, a refused one closes none', a
     await tap(page, '提交申请')
   }
   await apply()
-  await expect(shown(page, '申请已提交')).toBeVisible()
+  // An assertion would wait until presses are taken again: by then the page has closed itself.
+  await page.waitForFunction(() => document.body.innerText.includes('申请已提交'))
   await page.keyboard.press('Escape')
   await apply()
   await expect(shown(page, '您已提交过申请，请等待审核')).toBeVisible()
