@@ -123,6 +123,23 @@ test('a contract that is changed stays in the books as it was agreed, until the 
   expect(await changes()).toEqual({ receivable: 500 })
 })
 
+test('what is to come in is owed until it is there, less what the channel takes for it', async () => {
+  const { finance, list, does, changes } = await start()
+  interface Order {
+    id: number
+    amount: number
+    dealType: string
+    items: { id: number }[]
+  }
+  const orders = await list<Order>('/v1/trade/order/page?status=DEALING')
+  const { id, amount, items } = orders.find(({ dealType, items }) => dealType === 'GAIN' && items.length === 1)!
+  const [account] = (await finance.get<{ id: number }[]>('/v1/cashaccount/v2')).data
+  const mappers = [{ itemId: items[0]!.id, accountId: account!.id }]
+  await does(finance.put('/v1/trade/order', { id, mappers, fee: '1.239' }))
+  const income = cents([amount, -1.24]) / 100
+  expect(await changes()).toEqual({ assets: income, received: income, receivable: -amount })
+})
+
 test('a transfer moves money on its day, and leaves the days before it alone', async () => {
   const { finance, auditorId, read, list, does, decide, changes } = await start()
   const { bankList } = await read<{ bankList: { accountId: number; accountName: string }[] }>('/v1/accounting/asset')

@@ -54,6 +54,12 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   ])
 
   const { data: sheet } = await finance.get<{ order: { id: number } }>(`/v1/sheet/trade/instance/${objectId}`)
-  const closed = finance.put('/v1/trade/order/deny', { id: sheet.order.id, reason: '账户有误' })
-  expect(await after(closed)).toEqual(['boss order.update', 'employee order.update', 'finance order.update'])
+  const { id } = sheet.order
+  const updates = ['boss order.update', 'employee order.update', 'finance order.update']
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString()
+  expect(await after(finance.put('/v1/order/delay', { id, delayTime: tomorrow }))).toEqual(updates)
+  const closed = finance.put('/v1/trade/order/deny', { id, reason: '账户有误' })
+  expect(await after(closed)).toEqual(['employee notify.update', ...updates].sort())
+  const { data: told } = await employee.get<{ content: string }[]>('/v1/personal/home/notify')
+  expect(told[0]!.content).toMatch('账户有误')
 })

@@ -14,6 +14,18 @@ import { readersOf } from './userData'
 
 const write = (company: Company, about: New<Message>[]) => about.forEach((message) => messages.add(company, message))
 
+/** An order that is paid in part, or put off, has no news for those who know that it waits. */
+const isTold = (company: Company, { empId, title, createTime, parameters }: New<Message>) =>
+  messages
+    .rows(company)
+    .some(
+      (old) =>
+        old.empId === empId &&
+        old.title === title &&
+        old.createTime === createTime &&
+        old.parameters.every(({ value }, index) => value === parameters[index]?.value),
+    )
+
 runs.follow((company, run) => {
   const { id: processId, type: processType, starterId, historyAudits, futureAudits, refers } = run
   const approvers = [...historyAudits, ...futureAudits].map(({ auditorId }) => auditorId)
@@ -24,7 +36,10 @@ runs.follow((company, run) => {
 orders.follow((company, order, isNew) => {
   const { creatorId = 0 } = tradeOrder(company, order)
   tell([creatorId, ...readersOf(company, 'order')], isNew ? 'order.new' : 'order.update')
-  write(company, aboutOrder(company, order))
+  write(
+    company,
+    aboutOrder(company, order).filter((message) => !isTold(company, message)),
+  )
 })
 
 joinApplications.follow((company, application) => write(company, aboutApplicant(company, application)))

@@ -124,4 +124,6 @@ test('a transfer moves money between the accounts that were agreed upon, and is 
   const moved = (await accounts()).map((sum, index) => Math.round((sum - before[index]!) * 100) / 100)
   expect(moved).toEqual([-amount, amount, 0, 0, 0])
   expect(await spent()).toEqual(figures)
+  const { data } = await finance.get<{ items: object[] }>(`/v1/trade/order/${transfer.id}`)
+  expect(data.items).toMatchObject([{ cashAccount: '建设银行一般户' }])
 })

@@ -8,7 +8,7 @@ interface Progress {
   status: 'DEALING' | 'PAYING' | 'SUCCESS' | 'FAIL' | 'CLOSED'
   /** When it was paid, collected or closed. */
   updateTime?: number
-  /** The company's own account, and who used it. */
+  /** The company's own account, and who paid or collected with it. */
   cashAccount?: string
   operator?: string
   /** Through the app's own channel. */
@@ -77,6 +77,11 @@ export function tradeOrder(company: Company, order: Order) {
   const { id, sheetId, status, updateTime, cashAccount, operator, usePay, createTime, closeReason, remindTime } = order
   const sheet = sheetOf(company, sheetId)
   const dealType = sheet?.type ?? 'PAY'
+  const progressOf = (itemId: number) => {
+    const progress = order.items[itemId] ?? { status, updateTime, cashAccount, operator, usePay }
+    // Of a transfer clients show where the money has arrived.
+    return dealType === 'BOTH' && progress.cashAccount ? { ...progress, cashAccount: sheet?.accountIn } : progress
+  }
   const items = (sheet ? itemsOf(sheet) : []).map((item) => ({
     id: item.id,
     orderNo: `${prefixes[dealType]}${item.id}`,
@@ -91,7 +96,7 @@ export function tradeOrder(company: Company, order: Order) {
     branch: item.branch,
     province: item.province,
     city: item.city,
-    ...(order.items[item.id] ?? { status, updateTime, cashAccount, operator, usePay }),
+    ...progressOf(item.id),
   }))
   return {
     id,

@@ -22,7 +22,8 @@ interface Settlement {
 }
 
 /** Pays or collects items of an order: balances move, and what was paid or received counts in every report. */
-export function pay(company: Company, order: Order, { accounts, operator, usePay, fee = 0 }: Settlement) {
+export function pay(company: Company, order: Order, { accounts, operator, usePay, ...asked }: Settlement) {
+  const fee = cents(asked.fee ?? 0)
   const { items, dealType } = tradeOrder(company, order)
   // A transfer goes the way that was agreed upon, whatever account was chosen for it.
   const sheet = dealType === 'BOTH' ? sheetOf(company, order.sheetId) : undefined

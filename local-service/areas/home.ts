@@ -18,7 +18,7 @@ const withIcon = (type: TradeType, call: Call) => ({ ...type, icon: publicAddres
 const homeData = ({ company, user }: Call) => ({
   bulletins: bulletins.rows(company).slice(0, 5),
   ...(readersOf(company, 'corpReport').includes(user.id) && {
-    totalAssets: cashAccounts.rows(company).reduce((sum, { balance }) => sum + balance, 0),
+    totalAssets: Math.round(cashAccounts.rows(company).reduce((sum, { balance }) => sum + balance * 100, 0)) / 100,
     receiveAndPay: openTotals(company),
     cashFlowReport: newestReport(company),
   }),

@@ -166,7 +166,7 @@ export const orderCentre: Area = {
       const { itemIds, reason } = body as { itemIds?: number[]; reason?: string }
       needsWriting(user, 'order')
       if (!reason?.trim()) refuse('请输入原因')
-      if (!settle(company, order, { status: 'CLOSED', operator: user.name }, itemIds).length) refuse('订单已结束')
+      if (!settle(company, order, { status: 'CLOSED' }, itemIds).length) refuse('没有可关闭的订单条目')
       order.closeReason = reason
     }),
   ],

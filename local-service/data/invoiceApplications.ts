@@ -100,12 +100,14 @@ function application(company: Company, index: number, { id: creatorId, name: cre
   const total = amount(index, 3000, 860_000)
   const [buyer, buyerTin] = pick(customers, Math.floor(index / 2))
   const status = pick(states, index)
+  const isTax = index % 3 > 0
+  const taxPrice = Math.round((total * 9) / (isTax ? 1.09 : 1)) / 100
   const [title] = invoiceTitles.rows(company)
   return {
     invoiceBillId: title?.id ?? 0,
     seller: title?.name ?? '',
     invoiceType: isDedicated ? 'DEDICATED' : 'GENERAL',
-    isTax: index % 3 > 0,
+    isTax,
     method: byMail ? 'ELE' : 'PAPER',
     amount: total,
     buyerType: isDedicated ? '' : isPersonal ? 'PERSONAL' : 'CORP',
@@ -119,7 +121,7 @@ function application(company: Company, index: number, { id: creatorId, name: cre
     items:
       index === 4
         ? []
-        : [{ name: '工程款', unit: '项', quantity: 1, price: total, totalPrice: total, taxRate: 9, taxPrice: 0 }],
+        : [{ name: '工程款', unit: '项', quantity: 1, price: total, totalPrice: total, taxRate: 9, taxPrice }],
     documents: index % 5 ? [] : attachments(company, '施工合同.pdf', '现场照片.png'),
     remark: index % 3 ? '' : '请于月底前开具，业主财务部二十五日关账。',
     status,

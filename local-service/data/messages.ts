@@ -68,30 +68,49 @@ export function aboutRun(run: Run) {
   ].filter((each) => !!each)
 }
 
-/** What the cashier hears about money that waits, and whoever asked for it once it has moved. */
+const yuan = (amount: number) =>
+  `¥${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`
+
+/** What the cashier hears about money that waits, and whoever asked for it once it has moved or will not come. */
 export function aboutOrder(company: Company, order: Order) {
-  const { amount, creatorId = 0, dealType, ...sheet } = tradeOrder(company, order)
-  const { id: orderId, sheetId, status, createTime, updateTime = createTime } = order
+  const { amount, paidAmount, creatorId = 0, dealType, ...sheet } = tradeOrder(company, order)
+  const { id: orderId, sheetId, status, createTime, updateTime = createTime, closeReason, remindTime } = order
   const title = runOf(company, sheetId)?.title ?? sheet.title
-  const sum = `¥${amount.toLocaleString('en', { minimumFractionDigits: 2 })}`
   const gained = dealType === 'GAIN'
+  const category = gained ? '收款提醒' : '付款提醒'
   const waits = gained ? '待收款' : '待支付'
   // Small companies have nobody for it but the owner.
   const cashier = personWho(company, 'FINANCE') ?? personWho(company, 'BOSS')
   return [
     status === 'DEALING' &&
       cashier &&
-      message(cashier.id, '支付提醒', [waits, `“${title}”${sum}${waits}`], createTime, {
-        scene: 'ORDER_PAY_REMIND',
-        orderId,
-      }),
+      message(
+        cashier.id,
+        '支付提醒',
+        [waits, `“${title}”${yuan(amount - paidAmount)}${waits}`],
+        remindTime ?? createTime,
+        {
+          scene: 'ORDER_PAY_REMIND',
+          orderId,
+        },
+      ),
     status === 'SUCCESS' &&
       message(
         creatorId,
-        gained ? '收款提醒' : '付款提醒',
-        gained ? ['收款成功', `“${title}”已收到${sum}`] : ['付款成功', `“${title}”已付款${sum}`],
+        category,
+        gained
+          ? ['收款成功', `“${title}”已收到${yuan(paidAmount)}`]
+          : ['付款成功', `“${title}”已付款${yuan(paidAmount)}`],
         updateTime,
         { scene: gained ? 'ORDER_GAIN_SUCCESS' : 'ORDER_PAY_SUCCESS', orderId },
+      ),
+    status === 'CLOSED' &&
+      message(
+        creatorId,
+        category,
+        ['订单已关闭', `“${title}”的订单已关闭${closeReason ? `：${closeReason}` : ''}`],
+        updateTime,
+        { scene: 'ORDER_CLOSE', orderId },
       ),
   ].filter((each) => !!each)
 }

@@ -65,10 +65,10 @@ const open = (company: Company, sheet: Sheet, entry: Partial<Entry>, amount: num
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
 })
 
-/** The entries of an order that wait for their money. */
-function unpaid(company: Company, order: Order): OpenAmount[] {
+/** The entries of an order that wait for their money, to be paid or to come in. */
+function unsettled(company: Company, order: Order, way: Direction): OpenAmount[] {
   const sheet = sheetOf(company, order.sheetId)
-  if (sheet?.type !== 'PAY') return []
+  if (sheet?.type !== way) return []
   return tradeOrder(company, order).items.flatMap((item) => {
     const entry = sheet.items.find(({ id }) => id === item.id)
     return isOpen(item) || item.status === 'PAYING' ? [open(company, sheet, entry ?? {}, item.amount)] : []
@@ -112,6 +112,12 @@ function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): Op
   return [{ name, title: shortName, amount, remark, createTime: signDate ?? 0, source: 'CONTRACT', sourceId: id, dues }]
 }
 
+const restOfAll = (company: Company, way: Direction, waiting: OpenAmount[]) =>
+  contracts
+    .rows(company)
+    .filter(({ type }) => type === way)
+    .flatMap((contract) => restOf(company, contract, waiting))
+
 /** Approved bills whose order comes on the day on which they are to be paid. */
 const billed = (company: Company) =>
   bills
@@ -135,17 +141,26 @@ const onAccount = (company: Company, taken: Taken) =>
       return amount ? [{ ...owed, source: 'RECEIPT', sourceId, dues }] : []
     })
 
-/** All that the company owes, or all that is owed to it, newest first. What is paid is none of it. */
-export function openAmounts(company: Company, way: Direction): OpenAmount[] {
-  const taken = takings(company)
-  const documents = orders.rows(company).flatMap((order) => (way === 'PAY' ? unpaid : lent)(company, order, taken))
-  if (way === 'PAY') documents.push(...billed(company), ...onAccount(company, taken))
-  const agreed = contracts.rows(company).filter(({ type }) => type === way)
-  return [
-    ...documents,
-    ...agreed.flatMap((contract) => restOf(company, contract, way === 'PAY' ? documents : [])),
-  ].sort((one, other) => other.createTime - one.createTime)
+/** All that the company owes, newest first. What is paid is none of it. */
+function payables(company: Company) {
+  const waiting = [...orders.rows(company).flatMap((order) => unsettled(company, order, 'PAY')), ...billed(company)]
+  return [...waiting, ...onAccount(company, takings(company)), ...restOfAll(company, 'PAY', waiting)]
 }
+
+/** All that is owed to the company. What comes in for a contract stands under the contract until it is there. */
+function receivables(company: Company) {
+  const taken = takings(company)
+  const documents = orders
+    .rows(company)
+    .flatMap((order) => [
+      ...unsettled(company, order, 'GAIN').filter(({ contrId }) => !contrId),
+      ...lent(company, order, taken),
+    ])
+  return [...documents, ...restOfAll(company, 'GAIN', [])]
+}
+
+export const openAmounts = (company: Company, way: Direction) =>
+  (way === 'PAY' ? payables : receivables)(company).sort((one, other) => other.createTime - one.createTime)
 
 const total = (amounts: { amount: number }[]) => cents(amounts.reduce((sum, { amount }) => sum + amount, 0))
 

@@ -10,9 +10,9 @@ export function transferred(company: Company): Pick<Payment, 'time' | 'type' | '
   return orders.rows(company).flatMap((order) => {
     const sheet = sheetOf(company, order.sheetId)
     if (sheet?.type !== 'BOTH') return []
-    return tradeOrder(company, order).items.flatMap(({ status, amount, updateTime: time = 0, cashAccount }) => {
+    return tradeOrder(company, order).items.flatMap(({ status, amount, updateTime: time = 0 }) => {
       const sides: [Direction, string?][] = [
-        ['PAY', cashAccount],
+        ['PAY', sheet.accountOut],
         ['GAIN', sheet.accountIn],
       ]
       return sides.flatMap(([type, name = '']) => {
