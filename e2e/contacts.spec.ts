@@ -99,3 +99,14 @@ test('a phone number that its owner hides is gone for colleagues', async ({ brow
   await expect(button(colleague, /周子昂/)).toContainText('用户已隐藏')
   expect(await openPages(colleague)).toContain('RosterListPage')
 })
+
+test('colleagues are found in the roster that came last while no newer one comes', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee, route: 'RosterListPage' })
+  await expect(button(page, /安可/)).toBeVisible()
+  await button(page, '返回').tap()
+  await service.next('/v1/employee/roster/v2', { drop: true })
+  await openRoute(page, 'RosterListPage')
+  await expect(button(page, '重新加载')).toBeVisible()
+  await page.getByRole('textbox').last().fill('linxiao')
+  await expect(button(page, /林晓雯/)).toBeVisible()
+})

@@ -63,6 +63,18 @@ test('pictures are turned, enlarged, seen in full size and saved', async ({ page
   await expect(viewer).toBeHidden()
 })
 
+test('a picture in a notice opens in the viewer', async ({ page, service }) => {
+  const src = `${service.address}/files/shop-banner-1.png`
+  await service.data('/v1/bulletin/:id', {
+    title: '集合地点',
+    createTime: 0,
+    content: `<p>见下图</p><img src="${src}">`,
+  })
+  await openApp(page, service, { signedInAs: 'one company', route: 'NoticeDetail', params: { item: { id: 1 } } })
+  await page.getByRole('button', { name: '查看图片' }).tap()
+  await expect(page.getByRole('dialog').locator(`img[src="${src}"]`)).toBeInViewport()
+})
+
 test('a PDF shows its pages and counts them', async ({ page, service }) => {
   await openApp(page, service, list)
   await page.getByText('contract.pdf').click()

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Image, useWindowDimensions } from 'react-native'
 import type { StyleProp, TextStyle } from 'react-native'
 import { bold } from '@/component/base/fonts'
+import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { htmlParagraphs } from '@/service/htmlParagraphs'
 import { NetImage } from './NetImage'
@@ -12,11 +13,13 @@ interface HtmlContentProps {
   isPage?: boolean
   /** Pictures fill most of the window's height, whatever of them fits. Else they are whole. */
   cropsPictures?: boolean
+  /** A whole picture was tapped. */
+  enlarge?: (address: string) => void
   textStyle?: StyleProp<TextStyle>
 }
 
 /** A text with pictures that was written in HTML, drawn as plain texts and pictures as wide as the window. */
-export function HtmlContent({ html, isPage, cropsPictures, textStyle }: HtmlContentProps) {
+export function HtmlContent({ html, isPage, cropsPictures, enlarge, textStyle }: HtmlContentProps) {
   const { width, height } = useWindowDimensions()
   return htmlParagraphs(html ?? '', isPage).map((part, index) => {
     if (typeof part === 'string') {
@@ -37,8 +40,14 @@ export function HtmlContent({ html, isPage, cropsPictures, textStyle }: HtmlCont
         </Text>
       )
     }
-    if (!cropsPictures) return <WholePicture key={index} address={part.picture} width={width} />
-    return <NetImage key={index} imageUrl={part.picture} resizeMode="cover" style={{ width, height: height * 0.7 }} />
+    const { picture } = part
+    if (cropsPictures)
+      return <NetImage key={index} imageUrl={picture} resizeMode="cover" style={{ width, height: height * 0.7 }} />
+    return (
+      <PressRow key={index} aria-label="查看图片" onPress={enlarge && (() => enlarge(picture))}>
+        <WholePicture address={picture} width={width} />
+      </PressRow>
+    )
   })
 }
 

@@ -7,6 +7,7 @@ import { useOwnList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ContactSection, RosterEntry } from '@/service/endpoints/contactsApi'
+import { login } from '@/service/session'
 import { newList } from '@/store/pagedSlice'
 import { loadSections } from './ContactsActions'
 import type { ContactRoutes } from './routes'
@@ -16,9 +17,14 @@ interface Parts {
 }
 const start = { ...newList, dataListData: [] as ContactSection[], found: [] as ContactSection[] }
 
+/** The roster that came last, and to which login: the search finds people in it until a newer one comes. */
+let known = { to: 0, sections: [] as ContactSection[] }
+
 /** All colleagues, found by name or pinyin. Forms pick one here. */
 export function RosterListPage() {
-  const [{ found }, screen] = useScreen<typeof start, ContactRoutes['RosterListPage'], Parts>(start)
+  const [{ found }, screen] = useScreen<typeof start, ContactRoutes['RosterListPage'], Parts>(start, (page) => {
+    if (known.to === login.number) page.search.initPinyinData(known.sections)
+  })
   const { list } = useOwnList(screen, 'dataListData', {
     load: () =>
       loadSections(
@@ -26,6 +32,7 @@ export function RosterListPage() {
         () => Api.GetRosterList(),
         undefined,
         (all) => {
+          known = { to: login.number, sections: all }
           screen.setState({ found: all })
           screen.search.initPinyinData(all)
         },

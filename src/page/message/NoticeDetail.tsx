@@ -1,4 +1,7 @@
+import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { PictureViewer } from '@/attachment/PictureViewer'
+import type { ImageViewerHandle } from '@/attachment/PictureViewer'
 import { HtmlContent } from '@/component/picture/HtmlContent'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -6,9 +9,14 @@ import { Color } from '@/service/Color'
 import { NewsPage } from './NewsPage'
 import type { MessageRoutes } from './routes'
 
+/** The pictures of a notice bring their addresses along. */
+const load = async (addresses: string[]) => addresses
+
 /** One notice of the company, whole. */
 export function NoticeDetail() {
   const [, { params }] = useScreen<object, MessageRoutes['NoticeDetail']>({})
+  const viewer = useRef<ImageViewerHandle>(null)
+  const enlarge = (resource: string) => viewer.current?.showViewer([{ response: { resource } }], 0)
   return (
     <NewsPage
       title="公告详情"
@@ -16,7 +24,12 @@ export function NoticeDetail() {
       source={({ createEmp }) => createEmp}
       banded
     >
-      {({ content }) => <HtmlContent html={content} isPage textStyle={styles.text} />}
+      {({ content }) => (
+        <>
+          <HtmlContent html={content} isPage enlarge={enlarge} textStyle={styles.text} />
+          <PictureViewer ref={viewer} load={load} />
+        </>
+      )}
     </NewsPage>
   )
 }
