@@ -16,7 +16,7 @@ export function HudView({ ref }: { ref?: Ref<HudHandle> }) {
   if (!visible) return null
   return (
     // An empty view that may collapse lets taps through.
-    <View collapsable={false} role="status" style={styles.layer}>
+    <View collapsable={false} aria-live="polite" style={styles.layer}>
       <View style={styles.box}>
         <Spinner color="white" size="large" aria-label="加载中" />
       </View>
