@@ -6,7 +6,7 @@ import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, inPeriod, page, reads } from '../routes'
 import type { Answer, Run } from '../runs'
-import { checkAnswer, decide, presentApprover, processOf, runs, stateOf, withdraw } from '../runs'
+import { checkAnswer, companyOf, decide, presentApprover, processOf, runOf, runs, stateOf, withdraw } from '../runs'
 
 /** A run as the approval lists show it. */
 function row(run: Run) {
@@ -42,6 +42,9 @@ const list = (path: string, concerns: (run: Run, personId: number) => boolean) =
     return { total, list: list.map(row) }
   })
 
+/** A document that was corrected stands where it is now, not also where it was. */
+const isLatest = (run: Run) => runOf(companyOf(run), run.objectId) === run
+
 const waits = (run: Run, personId: number) => presentApprover(run)?.auditorId === personId
 
 /** Of several answers all count, or none. */
@@ -64,7 +67,7 @@ function urge(run: Run, { company, user }: Call) {
 export const approvals: Area = {
   name: 'approvals',
   routes: [
-    list('/v1/process/page/starterv2', ({ starterId }, personId) => starterId === personId),
+    list('/v1/process/page/starterv2', (run, personId) => run.starterId === personId && isLatest(run)),
     list('/v1/process/page/auditing', (run, personId) => run.starterId === personId && stateOf(run) === 'AUDIT'),
     list('/v1/process/page/auditor', waits),
     list('/v1/process/page/referv2', ({ refers }, personId) => refers.some(({ ccId }) => ccId === personId)),

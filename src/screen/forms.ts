@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { systemAlert } from '@/platform/systemAlert'
 import { Tool } from '@/service/Tool'
+import { isHudHeld } from './holdHud'
 import type { Screen } from './useScreen'
 
 /** Toasts the first check that is wrong. Only when none is, a form may be sent. */
@@ -31,8 +32,14 @@ export const preset = <State extends object, Field extends keyof State>(
   },
 })
 
+/** How many actions of `once` are under way. */
+let actions = 0
+
 /** Asks before a form closes with what was typed into it. */
-export const confirmLeave = (leave: () => void, text = '信息未保存，确定离开吗？') => confirm(text, leave)
+export function confirmLeave(leave: () => void, text = '信息未保存，确定离开吗？') {
+  // While it is being sent the back key waits like the arrow, which can't be pressed under the progress mark.
+  if (!(actions && isHudHeld())) confirm(text, leave)
+}
 
 /** An action that does nothing while it is still under way: a double tap sends once. */
 export function once<Given extends unknown[]>(act: (...given: Given) => unknown) {
@@ -40,9 +47,11 @@ export function once<Given extends unknown[]>(act: (...given: Given) => unknown)
   return async (...given: Given) => {
     if (isBusy) return
     isBusy = true
+    actions++
     try {
       await act(...given)
     } finally {
+      actions--
       isBusy = false
     }
   }
