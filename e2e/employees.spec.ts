@@ -37,7 +37,8 @@ test('somebody asks to join, is refused, asks again and gets in', async ({ brows
     await person.getByLabel('密码').fill('fenvora123')
     await shown(person, '进入Fenvora').tap()
   }
-  const boss = await appOf(browser, service, { signedInAs: owner })
+  const boss = await appOf(browser, service, { signedInAs: owner, route: 'EmployeeList' })
+  await expect(shown(boss, '待加入(3)')).toBeVisible()
   const ask = async () => {
     await shown(person, '加入一个企业').tap()
     await person.getByPlaceholder('请输入企业全称').filter({ visible: true }).fill('衡屿')
@@ -47,7 +48,7 @@ test('somebody asks to join, is refused, asks again and gets in', async ({ brows
   }
   await logsIn()
   await ask()
-  await openRoute(boss, 'EmployeeToBeAdded')
+  await shown(boss, '待加入(4)').tap()
   const request = boss.getByRole('group', { name: '郑可欣' }).filter({ visible: true })
   await request.getByText('拒绝加入').tap()
   await field(boss, '拒绝原因').fill('岗位 & 人数都满了，请在明年的春天再来')

@@ -25,13 +25,17 @@ export function EmployeeList() {
   const [{ roles }, screen] = useScreen<{ roles: JobRole[] }, undefined, { invitation: InvitationHandle }>(
     { roles: [] },
     (screen) => {
-      screen.dispatch(getEmpApplyNum())
       screen.dispatch(loadJobRoles(screen))
+      // Whoever scans the invitation applies while this page is open.
+      screen.listen('notify.update', () => screen.dispatch(getEmpApplyNum()))
     },
   )
   const { navigation } = screen
   const { list } = useSliceList('employeeListReducer', {
-    load: getEmployeeList,
+    load: (page, held) => (dispatch) => {
+      if (page === 1) dispatch(getEmpApplyNum())
+      return dispatch(getEmployeeList(page, held))
+    },
     footer: setEmployeeListFooter,
     reloadOn: ['Notify_Refresh_EmployeeList'],
   })
