@@ -129,7 +129,7 @@ test('a payment is owed once it is agreed, and counts under every name once it i
   expect(cents([await invoiced(), -uncovered])).toBe(500_00)
 })
 
-test('a contract without a sum comes to what its conditions do; a fee leaves less of what it brings in', async () => {
+test('a contract without a sum comes to what its conditions do; what waits to be collected is owed once, a fee leaves less of it', async () => {
   const boss = await Client.start()
   const { userId } = await boss.login('13800000006')
   const { data } = await boss.post<UserData>('/v1/corp', { fullName: '湖州一木工程有限公司', name: '一木工程', userId })
@@ -150,6 +150,7 @@ test('a contract without a sum comes to what its conditions do; a fee leaves les
   const [, condition] = await read<{ id: number }[]>(`/v1/contract/${contract!.id}/plan`)
   const collected = { contrId: contract!.id, planId: condition!.id, emp: '云栖民宿', title: '首付', amount: '600' }
   await boss.post('/v1/contract/gain/manual', collected)
+  expect(await figures()).toEqual([1000.5, 1000.5, 0])
   const [order] = (await read<{ list: { id: number }[] }>('/v1/order/page/corp?status=DEALING&action=INCOME')).list
   const [{ accountId }] = (await read<{ bankList: { accountId: number }[] }>('/v1/accounting/asset')).bankList as [
     { accountId: number },
@@ -159,6 +160,11 @@ test('a contract without a sum comes to what its conditions do; a fee leaves les
   expect(await read(`/v1/contract/${contract!.id}/audit`)).toMatchObject({
     settle: { settleProgressList: [{ settleAmount: 0 }, { settleAmount: 600 }] },
   })
+
+  const [set] = await read<{ id: number }[]>('/v1/dataset/filtered')
+  const sold = { title: '废料处置款', amount: '50', client: '王师傅', dataSetId: set!.id, documents: [] }
+  await boss.post('/v1/scattered/gain/verifi/manual', sold)
+  expect(await figures()).toEqual([450.5, 400.5, 596.5])
 })
 
 test('what a configured document pays counts for the project and the contract that its entries name', async () => {

@@ -77,19 +77,23 @@ function overview({ moved }: Money, link: string) {
 }
 
 function receipts({ payments, moved, waiting }: Money) {
-  const rows = payments
-    .filter(({ type, time }) => type === 'PAY' && time >= monthStart())
-    .map(
-      ({ contact, title, amount }) =>
-        `<div class="row">${escape([contact, title].filter(Boolean).join(' · '))}<b>${money(amount)}</b></div>`,
-    )
+  const details = (way: Direction, name: string) => {
+    const rows = payments
+      .filter(({ type, time }) => type === way && time >= monthStart())
+      .map(
+        ({ contact, title, amount }) =>
+          `<div class="row">${escape([contact, title].filter(Boolean).join(' · '))}<b>${money(amount)}</b></div>`,
+      )
+    return `<section><h2>${name}</h2>${rows.join('') || '暂无数据'}</section>`
+  }
   return `${sums([
     ['本月已付款', moved('PAY')],
     ['待付款', waiting('PAY')],
     ['本月已收款', moved('GAIN')],
     ['待收款', waiting('GAIN')],
   ])}
-<section><h2>本月付款明细</h2>${rows.join('') || '暂无数据'}</section>`
+${details('GAIN', '本月收款明细')}
+${details('PAY', '本月付款明细')}`
 }
 
 /** Small pages in place of the report site and the travel platform. */

@@ -5,6 +5,7 @@ import { employees } from '../people'
 import { sheetOf } from '../sheets'
 import { takings } from '../taken'
 import { cashAccounts } from './cashAccounts'
+import { linksOf } from './entryLinks'
 import { invoicing } from './invoiced'
 import type { Payment } from './ledger'
 import { ledger } from './ledger'
@@ -28,7 +29,7 @@ function ownOrder(company: Company, order: Order, taken: Taken) {
     source: single.title,
     verifiedAmount: used,
     waitVerifiedAmount: left,
-    proj: entry?.project,
+    proj: entry && projects.find(company, linksOf(company, entry).projId)?.shortName,
     remark: sheet?.remark,
     org: employees.find(company, single.creatorId)?.org,
   }

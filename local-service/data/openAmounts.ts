@@ -15,6 +15,7 @@ import { ledger, nameless, sumOf } from './ledger'
 import { orderKindOf } from './orderKinds'
 import { payments } from './payments'
 import { receipts } from './receipts'
+import { repayments } from './repayments'
 
 /** What stands open under a document: owed by the company, or to it. */
 export interface OpenAmount {
@@ -65,10 +66,10 @@ const open = (company: Company, sheet: Sheet, entry: Partial<Entry>, amount: num
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
 })
 
-/** The entries of an order that wait for their money, to be paid or to come in. */
+/** The entries of an order that wait for their money, to be paid or to come in. What is given back stands under what was lent. */
 function unsettled(company: Company, order: Order, way: Direction): OpenAmount[] {
   const sheet = sheetOf(company, order.sheetId)
-  if (sheet?.type !== way) return []
+  if (sheet?.type !== way || repayments.find(company, sheet.id)) return []
   return tradeOrder(company, order).items.flatMap((item) => {
     const entry = sheet.items.find(({ id }) => id === item.id)
     return isOpen(item) || item.status === 'PAYING' ? [open(company, sheet, entry ?? {}, item.amount)] : []

@@ -38,7 +38,7 @@ const taxes = ['税费', '增值税及附加']
 /** What the machines of the company lose in a month. */
 const monthlyLoss = 1_486_000.5
 const machines = 126_850_000.75
-const capital = 200_000_000
+const capital = 80_000_000
 
 /** What is lent costs nothing but the invoices that are handed in for it, and what comes back of it is not earned. */
 function withoutLoans(company: Company, payments: Payment[]) {
