@@ -140,6 +140,25 @@ test('what is to come in is owed until it is there, less what the channel takes 
   expect(await changes()).toEqual({ assets: income, received: income, receivable: -amount })
 })
 
+test('of a borrowing that is paid in part, that part is owed by the borrower, and nothing that is closed', async () => {
+  const { finance, list, does, changes } = await start()
+  interface Order {
+    id: number
+    title: string
+    items: { id: number; amount: number; status: string }[]
+  }
+  const orders = await list<Order>('/v1/trade/order/page?status=DEALING')
+  const { id, items } = orders.find(({ title }) => title.startsWith('备用金借支'))!
+  const [first, ...others] = items.filter(({ status }) => status === 'DEALING')
+  const [account] = (await finance.get<{ id: number }[]>('/v1/cashaccount/v2')).data
+  const mappers = [{ itemId: first!.id, accountId: account!.id }]
+  await does(finance.put('/v1/trade/order', { id, mappers }))
+  const { amount } = first!
+  expect(await changes()).toEqual({ assets: -amount, paid: amount, payable: -amount, receivable: amount })
+  await does(finance.put('/v1/trade/order/deny', { id, itemIds: others.map((item) => item.id), reason: '不再需要' }))
+  expect(await changes()).toEqual({ payable: -cents(others.map((item) => item.amount)) / 100 })
+})
+
 test('a transfer moves money on its day, and leaves the days before it alone', async () => {
   const { finance, auditorId, read, list, does, decide, changes } = await start()
   const { bankList } = await read<{ bankList: { accountId: number; accountName: string }[] }>('/v1/accounting/asset')
@@ -166,6 +185,8 @@ test('a transfer moves money on its day, and leaves the days before it alone', a
     auditors: [{ auditorId }],
     refers: [],
   }
+  const toItself = { ...transfer, accountIn: transfer.accountOut }
+  expect((await finance.post('/v1/sheet/trade/instance', toItself)).msg).toMatch('不能相同')
   await does(finance.post('/v1/sheet/trade/instance', transfer))
   await decide('ACCEPT')
   const [order] = await list<{ id: number; items: { id: number }[] }>('/v1/trade/order/page?')

@@ -142,6 +142,14 @@ export function singleOrder(company: Company, of: Order) {
   }
 }
 
+/** The entries whose money has moved: others may still wait, or have been closed. */
+export const paidItems = (company: Company, order: Order) =>
+  new Set(
+    tradeOrder(company, order)
+      .items.filter(({ status }) => status === 'SUCCESS')
+      .map(({ id }) => id),
+  )
+
 export const isOpen = ({ status }: Progress) => status === 'DEALING' || status === 'FAIL'
 
 /** Pays, collects or closes the named items that still wait for it, or all of them. The last one ends the order. */

@@ -7,7 +7,7 @@ import { privateDetails } from '../data/readers'
 import type { Repayment } from '../data/repayments'
 import { repayments } from '../data/repayments'
 import { now } from '../memory'
-import { dealStatusOf, openOrder, orderOf, singleOrder } from '../orders'
+import { dealStatusOf, openOrder, orderOf, paidItems, singleOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, page, reads } from '../routes'
@@ -38,11 +38,14 @@ function repay({ company, user, body: { sheetId, items = [] } }: Call<Sent>) {
   const sheet = sheetOf(company, sheetId) ?? refuse('单据不存在或已删除')
   if (!sheet.needRepayment) refuse('该单据无需还款')
   if (sheet.creatorId !== user.id) refuse('只有申请人可以还款')
-  if (orderOf(company, sheet.id)?.status !== 'SUCCESS') refuse('该单据尚未付款')
+  const order = orderOf(company, sheet.id)
+  if (order?.status !== 'SUCCESS') refuse('该单据尚未付款')
+  const paid = paidItems(company, order)
   for (const { amount: typed, sheetItemId, remark = '', documents = [] } of items) {
     // Without an entry the whole document is repaid: it has but one.
     const entry = sheet.items.find(({ id }) => id === Number(sheetItemId ?? sheet.id)) ?? refuse('单据条目不存在')
     const amount = Number(typed)
+    if (!paid.has(entry.id)) refuse('该单据条目尚未付款')
     if (!(amount > 0)) refuse('金额必须大于0')
     const { left } = takenOf(company, entry, entry.verifiedAmount)
     if (amount > left) refuse(`还款金额不能大于待还金额${left.toFixed(2)}元`)

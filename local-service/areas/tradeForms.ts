@@ -88,6 +88,7 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
   const sent = items.filter(({ deleted }) => !deleted)
   if (!isTransfer && !sent.length) refuse('请添加单据条目')
   if (isTransfer && !(cents(amount) > 0)) refuse('请输入金额')
+  if (isTransfer && form.accountOut && form.accountOut === form.accountIn) refuse('转出账户与转入账户不能相同')
   checkNoted(call, notedIn(sent), stored?.id)
   checkFolder(
     company,

@@ -14,6 +14,7 @@ import { paymentOf, payments } from './payments'
 import { keepRecord } from './records'
 import type { Head } from './sheets'
 import { filled, sheet } from './sheets'
+import { configOf } from './tradeConfigs'
 import { tradeTypes } from './tradeTypes'
 
 const hour = 3_600_000
@@ -70,7 +71,8 @@ function ownOrder(company: Company, index: number, entries: Partial<Entry>[]) {
     index,
   )
   const items = plain.items.map((item, place) => filled(item, entries[place]))
-  const document = instances.add(company, { ...plain, items, templateId })
+  const needRepayment = configOf(company, templateId)?.repayment
+  const document = instances.add(company, { ...plain, items, templateId, needRepayment })
   return openOrder(company, document.id, createTime)
 }
 

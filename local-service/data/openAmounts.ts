@@ -1,6 +1,6 @@
 import type { Company } from '../companies'
 import type { Order } from '../orders'
-import { isOpen, orderOf, orders, tradeOrder } from '../orders'
+import { isOpen, orderOf, orders, paidItems, tradeOrder } from '../orders'
 import { standOf } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
@@ -77,10 +77,12 @@ function unsettled(company: Company, order: Order, way: Direction): OpenAmount[]
 }
 
 /** What somebody has borrowed and not given back. */
-function lent(company: Company, { sheetId, status }: Order, taken: Taken): OpenAmount[] {
-  const sheet = sheetOf(company, sheetId)
-  if (!sheet?.needRepayment || status !== 'SUCCESS') return []
+function lent(company: Company, order: Order, taken: Taken): OpenAmount[] {
+  const sheet = sheetOf(company, order.sheetId)
+  if (!sheet?.needRepayment) return []
+  const paid = paidItems(company, order)
   return sheet.items.flatMap((entry) => {
+    if (!paid.has(entry.id)) return []
     const owed = owedOf(taken, entry, entry.verifiedAmount)
     return owed ? [open(company, sheet, entry, owed)] : []
   })
