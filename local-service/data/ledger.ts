@@ -82,7 +82,7 @@ function demo(company: Company) {
       ),
       type,
       amount: refund ? -Math.round(paid / 4) : paid,
-      title: refund ? '供应商退款' : title,
+      title: refund ? (type === 'GAIN' ? '客户退款' : '供应商退款') : title,
       creatorId: pick(people, turn(index)).id,
       contact: pick(firms, type === 'GAIN' ? index >> 2 : turn(index)).name,
       accountId: accounts[accountFor(type, paid, index)]!.id,
