@@ -12,10 +12,11 @@ import { configOf } from '../data/tradeConfigs'
 import { tradeTypes } from '../data/tradeTypes'
 import { pickFields } from '../forms'
 import { newId, now } from '../memory'
+import { orderOf, stateWithOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, page, reads } from '../routes'
-import { isReturned, runOf, stateOf, submit } from '../runs'
+import { isReturned, runOf, submit } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { takenOf } from '../taken'
 import { needsReading } from '../userData'
@@ -170,7 +171,7 @@ function listed({ company, query }: Call, rows: Sheet[]) {
       creator: sheet.creator,
       createTime: sheet.createTime,
       templateId: sheet.templateId,
-      status: run ? stateOf(run) : 'NO_NEED_AUDIT',
+      status: stateWithOrder(orderOf(company, sheet.id), run?.status ?? 'NO_NEED_AUDIT'),
       overlimit: run?.overlimit,
       currOperator: run?.status === 'AUDIT' ? step?.auditor : '',
       currResult: run?.historyAudits.at(-1)?.result,
