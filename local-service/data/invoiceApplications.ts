@@ -21,7 +21,10 @@ interface InvoiceTitle {
   isGeneral: boolean
 }
 
-export const invoiceTitles = collection<InvoiceTitle>('invoiceTitle', ({ fullName, name }) => [
+/** A company that a user has just founded can issue invoices under its own name. */
+const founded = ({ fullName }: Company) => [{ name: fullName, supportTxt: '普票', isDedicated: false, isGeneral: true }]
+
+const ofDemo = ({ fullName, name }: Company) => [
   {
     name: fullName,
     tin: '91330106MA2B1K3X4T',
@@ -50,7 +53,13 @@ export const invoiceTitles = collection<InvoiceTitle>('invoiceTitle', ({ fullNam
     isGeneral: true,
   },
   { name: `${name}项目部`, supportTxt: '普票', isDedicated: false, isGeneral: false },
-])
+]
+
+export const invoiceTitles = collection<InvoiceTitle>(
+  'invoiceTitle',
+  (company) => (company.demo ? ofDemo : founded)(company),
+  { everyCompany: true },
+)
 
 export interface InvoiceApplication {
   id: number
