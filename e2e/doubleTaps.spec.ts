@@ -96,3 +96,20 @@ for (const pause of [20, 250]) {
     expect(await openPages(page)).toEqual(['MainTab', 'ContactsPage'])
   })
 }
+
+test('one entry of a document is removed, and nothing is added where the next one moves up', async ({
+  page,
+  service,
+}) => {
+  await openApp(page, service, { signedInAs: '周子昂' })
+  await page.getByText('材料采购').first().tap()
+  const removers = page.getByRole('button', { name: '移除本条目' })
+  for (const count of [2, 3]) {
+    await page.getByRole('button', { name: '新增条目' }).tap()
+    await expect(removers).toHaveCount(count)
+  }
+  await removers.first().scrollIntoViewIfNeeded()
+  await doubleTap(page, removers.first(), 200)
+  await page.waitForTimeout(400)
+  await expect(removers).toHaveCount(2)
+})

@@ -4,6 +4,7 @@ import { Picture } from '@/assets/contact'
 import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import { guardPresses } from '@/platform/pressGuard'
 import { passes } from '@/screen/forms'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -63,10 +64,11 @@ export function EditedAccounts({ screen, type }: EditedAccountsProps) {
       )
   }
   // The service has to hear of a stored one that goes.
-  const remove = (at: number, account: SentAccount) =>
-    screen.state.id === undefined
-      ? put((accounts) => accounts.filter((_, index) => index !== at))
-      : replace(at, { ...account, delete: true })
+  const remove = (at: number, account: SentAccount) => {
+    if (screen.state.id === undefined) put((accounts) => accounts.filter((_, index) => index !== at))
+    else replace(at, { ...account, delete: true })
+    guardPresses()
+  }
   return (
     <View style={styles.block}>
       <PressRow style={styles.head} onPress={open}>

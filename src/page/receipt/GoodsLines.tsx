@@ -7,6 +7,7 @@ import { FoldSection } from '@/component/fold/FoldSection'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
+import { guardPresses } from '@/platform/pressGuard'
 import { Color } from '@/service/Color'
 import { newProduct } from '@/service/invoiceTemplates'
 import type { InvoiceProduct } from '@/service/receiptItem'
@@ -59,7 +60,10 @@ export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLines
         {items.length > 1 && (
           <TextButton
             title="移除商品"
-            onPress={afterEditing(() => change((now) => now.filter((_, at) => at !== index)))}
+            onPress={afterEditing(() => {
+              change((now) => now.filter((_, at) => at !== index))
+              guardPresses()
+            })}
             bgStyle={styles.button}
             textStyle={styles.remove}
           />

@@ -4,6 +4,7 @@ import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { FormRow } from '@/component/row/FormRow'
 import { openOrderSource } from '@/page/order/orderSource'
+import { guardPresses } from '@/platform/pressGuard'
 import { Color } from '@/service/Color'
 import { toThousands } from '@/service/money'
 import { ChosenOrders, chooseOrders } from './ChosenOrders'
@@ -19,8 +20,10 @@ const names = {
 
 /** The orders that one of several invoices covers. */
 export function WriteOffItemCard({ screen }: { screen: OrdersScreen }) {
-  const remove = (gone: ChosenOrder) =>
+  const remove = (gone: ChosenOrder) => {
     screen.setState({ orderList: screen.state.orderList.filter((held) => orderIdOf(held) !== orderIdOf(gone)) })
+    guardPresses()
+  }
   const head = (order: ChosenOrder, index: number) => (
     <View style={styles.head}>
       <Text style={styles.title}>{`${index + 1}. ${order.title ?? ''}`}</Text>

@@ -4,6 +4,7 @@ import { Spinner } from '@/component/base/Spinner'
 import { TextButton } from '@/component/base/TextButton'
 import { EmptyView } from '@/component/page/EmptyView'
 import type { ApprovedFormParts } from '@/page/approval/form/approvedForm'
+import { guardPresses } from '@/platform/pressGuard'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -44,6 +45,7 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
         entries: entries.filter((entry) => entry.key !== key),
         removed: [...removed, ...entries.filter((entry) => entry.key === key)],
       })
+      guardPresses()
     },
     [screen],
   )
