@@ -57,6 +57,9 @@ test('a payment goes from its approvers to its order, and is changed only after 
   expect(await read()).toMatchObject({ dealing: { amount: 900, status: 'AUDIT', creatorId, verifiedAmount: 0 } })
   await answer('ACCEPT')
   expect(await read()).toMatchObject({ dealing: { dealStatus: 'DEALING' }, order: { status: 'DEALING' } })
+  // The order is that of the second answer alone.
+  const answered = (await finance.get<{ list: Row[] }>('/v1/process/page/auditor/historyv2?pageNum=1&pageSize=2')).data
+  expect(answered.list.map(({ status }) => status)).toEqual(['DEALING', 'REJECT'])
 })
 
 test('demo data shows every state and what is rare', async () => {

@@ -84,8 +84,11 @@ export const isReturned = (run: Run | undefined) => run?.status === 'REJECT' || 
 
 export const companyOf = ({ companyId }: Run) => companies.get(companyId) as Company
 
-/** The state of the document: that of its order once there is one. */
-export const stateOf = (run: Run) => stateWithOrder(orderOf(companyOf(run), run.objectId), run.status)
+const isAgreed = ({ status }: Run) => status === 'ACCEPT' || status === 'NO_NEED_AUDIT'
+
+/** What the run has led to: the state of its order once there is one. What was refused before has none. */
+export const stateOf = (run: Run) =>
+  isAgreed(run) ? stateWithOrder(orderOf(companyOf(run), run.objectId), run.status) : run.status
 
 /** How far the approval of a record has come. One that nobody had to approve has no run. */
 export const approvalOf = (company: Company, { id }: Row) => runOf(company, id)?.status ?? 'NO_NEED_AUDIT'
@@ -97,8 +100,7 @@ export const processOf = ({ companyId: _company, pays: _pays, ...run }: Run) => 
 export function standOf(company: Company, documentId: number): Stand {
   const run = runOf(company, documentId)
   if (run?.status === 'AUDIT') return 'held'
-  const isAgreed = !run || run.status === 'ACCEPT' || run.status === 'NO_NEED_AUDIT'
-  return isAgreed && orderOf(company, documentId)?.status !== 'CLOSED' ? 'used' : 'free'
+  return (!run || isAgreed(run)) && orderOf(company, documentId)?.status !== 'CLOSED' ? 'used' : 'free'
 }
 
 /** What every record with an approval answers beside its own fields. */
