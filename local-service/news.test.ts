@@ -35,6 +35,7 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   }
   const unread = async (client: Client) => (await client.get<number>('/v1/notify/unread')).data
   const before = await unread(finance)
+  const begun = Date.now()
 
   const [auditorId] = [...names].find(([, name]) => name === 'finance')!
   const filed = employee.post('/v1/scattered/pay/v2', { ...payment, audit: { auditors: [{ auditorId }] } })
@@ -62,4 +63,7 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   expect(await after(closed)).toEqual(['employee notify.update', ...updates].sort())
   const { data: told } = await employee.get<{ content: string }[]>('/v1/personal/home/notify')
   expect(told[0]!.content).toMatch('账户有误')
+  // What is done waits for nobody: the home page of the cashier tells of older news again.
+  const { data: left } = await finance.get<{ createTime: number }[]>('/v1/personal/home/notify')
+  expect(left.filter(({ createTime }) => createTime >= begun)).toEqual([])
 })

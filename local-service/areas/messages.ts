@@ -1,11 +1,13 @@
 import type { Call } from '../caller'
+import { joinApplications } from '../data/joinApplications'
 import type { Message } from '../data/messages'
 import { groups, messages } from '../data/messages'
 import { listIn } from '../forms'
+import { orders } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, page, reads } from '../routes'
-import { runs } from '../runs'
+import { presentApprover, runs } from '../runs'
 
 const own = ({ company, user }: Call) => messages.rows(company).filter(({ empId }) => empId === user.id)
 
@@ -19,10 +21,30 @@ const group = (category: Message['category'], rows: Message[]) => {
   }
 }
 
+/** Whether the reader still has to do what a message asks for: by scene, with the value that names the matter. */
+const waits: Record<string, ((call: Call, of: Record<string, string>) => boolean) | undefined> = {
+  AUDIT_REMIND({ company, user }, { processId }) {
+    const run = runs.find(company, processId)
+    return !!run && presentApprover(run)?.auditorId === user.id
+  },
+  ORDER_PAY_REMIND: ({ company }, { orderId }) => orders.find(company, orderId)?.status === 'DEALING',
+  CORP_JOIN: ({ company }) => joinApplications.rows(company).some(({ result }) => result === 'WAIT'),
+}
+
+/** The home page tells what is so now; what has been done stands in the message centre alone. */
+function isCurrent(call: Call, { parameters }: Message) {
+  const of = Object.fromEntries(parameters.map(({ key, value }) => [key, value]))
+  return waits[of.scene ?? '']?.(call, of) ?? true
+}
+
 export const messageCentre: Area = {
   name: 'messages',
   routes: [
-    reads('/v1/personal/home/notify', (call) => own(call).slice(0, 2)),
+    reads('/v1/personal/home/notify', (call) =>
+      own(call)
+        .filter((message) => isCurrent(call, message))
+        .slice(0, 2),
+    ),
     reads('/v1/notify', (call) => {
       const category = groups[Number(call.query.categoryDid) - 1]
       const rows = own(call)
