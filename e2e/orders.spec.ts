@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, recordsOf } from './approving'
-import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { cutLine, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const pays = '/v1/trade/order/auto'
@@ -112,6 +112,24 @@ test('finance staff pay an order of the list; whoever filed the document urges a
   await expect(shown(page, '催付成功')).toBeVisible()
   await popup(page).getByRole('button', { name: '关闭' }).tap()
   await expect(shown(page, /59:\d\d后可再次催付/)).toBeVisible()
+})
+
+test('a payment without an answer is looked up before anything is paid again', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: finance, route: 'CompanyOrderList', params: { status: 'DEALING' } })
+  await shown(page, '-3,530.00').tap()
+  const pay = async () => {
+    await press(page, '立即付款')
+    await press(page, '其他支付渠道')
+    await page.getByRole('textbox', { name: '手续费' }).fill('0')
+    await press(page, '确定')
+  }
+  for (const has of [false, true]) {
+    const mend = await cutLine(page, '/v1/order/v2', has)
+    await pay()
+    await expect(shown(page, '网络中断，不确定是否已提交，请在“订单详情”中核对')).toBeVisible()
+    await mend()
+  }
+  await expect(button(page, '立即付款')).toHaveCount(0)
 })
 
 test('nobody pays an order by the question that an earlier one has left open', async ({ page, service }) => {

@@ -2,6 +2,7 @@ import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage, slicePage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
+import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -10,6 +11,7 @@ import type { Order, OrderQuery } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
+import { isClosed, isPaid } from './payRows'
 
 const nothing = { text: '暂无数据' }
 
@@ -66,10 +68,22 @@ interface OrderPage extends Pick<Screen<object, { refreshOrderList?: () => void 
   readAnew: () => void
 }
 
-/** Ends an order, then its page. */
-async function end(call: () => Promise<ApiReply>, { params, navigation, readAnew }: OrderPage) {
+/** Ends an order once, then its page. The order itself tells whether that has happened. */
+async function end<Sent extends { id: number }>(
+  hasHappened: (order: { status?: string }) => boolean,
+  { params, navigation, readAnew }: OrderPage,
+  operation: (sent: Sent) => Promise<ApiReply>,
+  sent: Sent,
+) {
+  const { id } = sent
+  const place = {
+    name: '订单详情',
+    records: [id],
+    mark: whether(async () => hasHappened((await Api.getOrderDetail(undefined, id)).data ?? {})),
+    refresh: readAnew,
+  }
   let isDone = false
-  await ask(call, {
+  await ask(() => submitOnce(navigation, place, operation, sent), {
     ...decisionErrors,
     toast: Tool.showErrorToast,
     done() {
@@ -86,18 +100,18 @@ async function end(call: () => Promise<ApiReply>, { params, navigation, readAnew
 export const getFenvoraPay =
   (id: number, accountId: number, tradePassword: string, screen: OrderPage): Thunk =>
   () =>
-    end(() => Api.getFenvoraPay({ id, tradePassword, accountId }), screen)
+    end(isPaid, screen, Api.getFenvoraPay, { id, tradePassword, accountId })
 
 /** Notes what was paid or collected through another channel. */
 export const getOtherChannelPay =
   (id: number, accountId: number, fee: string, screen: OrderPage): Thunk =>
   () =>
-    end(() => Api.getOtherChannelPay({ id, fee, accountId }), screen)
+    end(isPaid, screen, Api.getOtherChannelPay, { id, fee, accountId })
 
 export const refusePay =
   (id: number, reason: string, screen: OrderPage): Thunk =>
   () =>
-    end(() => Api.refusePay({ id, reason }), screen)
+    end(isClosed, screen, Api.refusePay, { id, reason })
 
 interface UrgeParts {
   remindAlert: { show(phone?: string): void }

@@ -2,14 +2,17 @@ import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { narrowedPages } from '@/page/document/list/BillListActions'
 import { ask } from '@/screen/ask'
 import { openPages } from '@/screen/navigation'
+import { submitOnce, whether } from '@/screen/submitOnce'
+import type { Place } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
-import type { PayMapper, TradeOrder } from '@/service/endpoints/orderApi'
+import type { PayMapper, TradeOrder, TradeOrderItem } from '@/service/endpoints/orderApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
+import { isClosed, isPaid, isPayable } from './payRows'
 
 /** Loads the orders of the company's configured documents. */
 export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query), { drops: true })
@@ -27,11 +30,29 @@ export const getOrderCenterDetail =
 
 const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
 
+/** An order, of whose entries it shows whether something has happened to them. */
+const orderWhose = (id: number, isSo: (items: TradeOrderItem[]) => boolean): Place => ({
+  name: '订单中心',
+  records: [id],
+  mark: whether(async () => isSo((await Api.getOrderCenterDetail(undefined, id)).data?.items ?? [])),
+  refresh() {
+    readDocumentAnew()
+    deviceEvents.emit('Notify_Refresh_OrderList')
+  },
+})
+
 type Payer = Pick<Screen, 'navigation'>
 
-/** Settles an order and leads to the order centre. The page that paid is closed in any case: it would offer it again. */
-async function settle(call: () => Promise<ApiReply>, success: string, { navigation }: Payer) {
-  await ask(call, {
+/** Settles an order once and leads to the order centre. The page that paid is closed then: it would offer it again. */
+async function settle<Sent extends { id: number; mappers: PayMapper[] }>(
+  success: string,
+  { navigation }: Payer,
+  operation: (sent: Sent) => Promise<ApiReply>,
+  sent: Sent,
+) {
+  const ids = sent.mappers.map(({ itemId }) => itemId)
+  const place = orderWhose(sent.id, (items) => items.some((item) => ids.includes(item.id) && isPaid(item)))
+  await ask(() => submitOnce(navigation, place, operation, sent), {
     ...decisionErrors,
     done() {
       Tool.showToast(success)
@@ -49,13 +70,13 @@ async function settle(call: () => Promise<ApiReply>, success: string, { navigati
 export const getOrderFVRPay =
   (request: { id: number; tradePassword: string; mappers: PayMapper[] }, screen: Payer): Thunk =>
   () =>
-    settle(() => Api.getOrderFVRPay(request), '支付成功', screen)
+    settle('支付成功', screen, Api.getOrderFVRPay, request)
 
 /** Settles what was paid or collected through other channels. */
 export const getOrderPayment =
   (request: { id: number; mappers: PayMapper[] }, screen: Payer): Thunk =>
   () =>
-    settle(() => Api.getOrderPayment(request), '操作成功', screen)
+    settle('操作成功', screen, Api.getOrderPayment, request)
 
 /** Closes entries of an order that will not be paid or collected, then the page that shows it. */
 export const getOrderRefusePay =
@@ -66,7 +87,8 @@ export const getOrderRefusePay =
     { params, navigation }: Pick<Screen<object, { refreshList?: () => void }>, 'params' | 'navigation'>,
   ): Thunk =>
   async () => {
-    const outcome = await ask(() => Api.refusePay({ id, itemIds, reason }), {
+    const place = orderWhose(id, (items) => items.some(isClosed) && !items.some(isPayable))
+    const outcome = await ask(() => submitOnce(navigation, place, Api.refusePay, { id, itemIds, reason }), {
       ...decisionErrors,
       toast: Tool.showErrorToast,
       done() {

@@ -1,5 +1,5 @@
 import { Constants } from '@/service/Constants/Constants'
-import type { PayMapper, TradeOrder, TradeOrderItem } from '@/service/endpoints/orderApi'
+import type { PayMapper, TradeOrder } from '@/service/endpoints/orderApi'
 import type { CashAccount } from '@/service/endpoints/userApi'
 
 /** A row for a single entry, or, without an entry, for all of its group. */
@@ -16,7 +16,14 @@ const channels: [channel: string, all: string][] = [
   [Constants.FIXED, '不定向全部对应'],
 ]
 
-const isPayable = ({ status }: TradeOrderItem) => status === Constants.Order_DEALING || status === Constants.Order_FAIL
+interface Settled {
+  status?: string
+}
+/** It still waits for its money. */
+export const isPayable = ({ status }: Settled) => status === Constants.Order_DEALING || status === Constants.Order_FAIL
+/** Its money is there, or on its way. */
+export const isPaid = ({ status }: Settled) => status === Constants.Order_SUCCESS || status === Constants.Order_PAYING
+export const isClosed = ({ status }: Settled) => status === Constants.Order_CLOSED
 
 /** The entries that can still be paid, by channel. */
 export function payGroups({ items }: TradeOrder): PayGroups {
