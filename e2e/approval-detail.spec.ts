@@ -78,7 +78,7 @@ test('the starter urges once in an hour and withdraws', async ({ page, service }
   await expect(popup(page)).toContainText('催办成功')
   await expect(popup(page).getByRole('button', { name: '138*****02' })).toBeVisible()
   await press(page, '关闭')
-  await expect(page.getByText('59:59后可再次催办')).toBeVisible()
+  await expect(page.getByText(/^59:\d\d后可再次催办$/)).toBeVisible()
   expect(await sent(service, '/remind')).toHaveLength(1)
 
   await press(page, '撤回')

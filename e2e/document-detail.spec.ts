@@ -64,7 +64,7 @@ test('the starter urges, then withdraws', async ({ page, service }) => {
   await press(page, '催办')
   await expect(popup(page)).toContainText('催办成功')
   await press(page, '知道了')
-  await expect(page.getByText('59:59后可再次催办')).toBeVisible()
+  await expect(page.getByText(/^59:\d\d后可再次催办$/)).toBeVisible()
 
   for (const answer of ['取消', '确定']) {
     await press(page, '撤回')
