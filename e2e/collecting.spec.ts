@@ -31,6 +31,7 @@ test('a payer pays by the code of a receipt, and list and detail say so', async 
   await expect(shown(page, '扫描二维码进行支付')).toBeVisible()
   await fetch(data.qrText, { method: 'POST' })
   await tap(page, '关闭')
+  await expect(shown(page, '收款单已提交，确定离开吗？')).toBeVisible()
   await tap(page, '确定')
   await page.getByRole('button', { name: /^差旅费 ?已结算 ?1,234\.50/ }).tap()
   await expect(shown(page, '支付完成')).toBeVisible()

@@ -54,7 +54,8 @@ export function NewBusinessGain() {
   const codeClosed = () => {
     // The payer may have paid while the code was in sight.
     screen.params?.refreshList?.()
-    leave()
+    // Whoever read that it isn't saved would file it again.
+    confirmLeave(navigation.goBack, '收款单已提交，确定离开吗？')
   }
   const send = useOnce(async (create: typeof createBusinessGainOnlie) => {
     if (isComplete(screen.state)) await dispatch(create(screen))
