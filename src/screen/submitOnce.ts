@@ -39,6 +39,9 @@ const isOpenAt = ({ name, records }: Place, question: Question) =>
 /** What a form sent when its answer got lost. It goes with the form: nothing that was typed stays behind. */
 const sentBy = new WeakMap<object, { question: Question; operation: unknown; content: string }>()
 
+/** A pay password is no part of what is sent, and never waits in memory. */
+const withoutSecret = (field: string, value: unknown) => (field === 'tradePassword' ? undefined : value)
+
 const unsure = (words: string, { name }: Place) =>
   new TransportFailure('unsure', undefined, words.replace('…', `在“${name}”中核对`))
 const texts = {
@@ -60,7 +63,7 @@ export async function submitOnce<Sent extends unknown[], Data>(
   ...sent: Sent
 ): Promise<ApiReply<Data | null> & { arrived?: number }> {
   const { userId } = session
-  const content = JSON.stringify(sent)
+  const content = JSON.stringify(sent, withoutSecret)
   for (const question of questions) {
     if (!isOpenAt(place, question)) continue
     const now = await look(question)
