@@ -28,7 +28,7 @@ import { statementField } from '@/service/statements'
 import type { DetailFlag } from '@/service/status/billing'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { billedAmount, billingChecks } from './bill'
+import { billedAmount, billedProject, billingChecks } from './bill'
 import type { BillingFormState } from './bill'
 import { checkBillingFee, getBillingContract, getContractPlan } from './BillingActions'
 import { BillingDetailMenu } from './BillingDetailMenu'
@@ -71,13 +71,11 @@ export function BillingForm<Params>({ kind, documents, right }: BillingFormProps
   })
   const _selectDetailFlag = (flag: DetailFlag) => {
     const { state, setState } = screen
-    const { contract, amount } = state
-    const ofContract = contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
     const hasEditor = openStatement(screen, {
       flag,
       held: state,
-      project: state.withProject ? state.project : ofContract,
-      amount: kind.isNew ? amount : undefined,
+      project: billedProject(state),
+      amount: kind.isNew ? state.amount : undefined,
       take: (statement) => setState({ ...statement, detailFlag: flag }),
     })
     if (!hasEditor) setState({ detailFlag: flag })

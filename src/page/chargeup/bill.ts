@@ -83,6 +83,12 @@ export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDeta
 export const billedAmount = (form: BillingFormState) =>
   statementField(form.detailFlag?.value) ? toDecimal2(bookedAmount(form.detailFlag?.value, form, 'bill')) : form.amount
 
+/** The project that the bill belongs to, be it by way of its contract. */
+export function billedProject({ withProject, project, contract }: BillingFormState): ProjectLink | null {
+  if (withProject) return project
+  return contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
+}
+
 /** What a form still lacks, in the order in which the user meets it. */
 export function billingChecks(form: BillingFormState) {
   const { payType, withProject } = form
@@ -109,6 +115,8 @@ export function billingBody(form: BillingFormState, user: Pick<UserData, 'id' | 
   const { tradeType, payeeAccount, payeeBank, payeeBranch } = paidTo(form)
   const accountIds: Record<string, number | ''> = { ALIPAY: form.alipayAccountId, BANK: form.bankAccountId }
   const field = statementField(detailFlag?.value)
+  const statement = field && form[field]
+  const { proj = null, projId = null } = billedProject(form) ?? {}
   const project = withProject ? form.project : null
   const contract = withProject ? null : form.contract
   const plan = contract && form.contractPlan?.id ? form.contractPlan : null
@@ -129,7 +137,8 @@ export function billingBody(form: BillingFormState, user: Pick<UserData, 'id' | 
     type: detailFlag?.value,
     feeDoc: detailFlag?.feeType,
     ...noStatements,
-    ...(field && { [field]: form[field] }),
+    // The project may have been chosen anew since the statement was written.
+    ...(statement && { [field]: { ...statement, proj, projId } }),
     relation: withProject ? 'project' : 'contract',
     proj: project?.proj ?? '',
     projId: project?.projId ?? '',

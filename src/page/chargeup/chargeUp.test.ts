@@ -90,6 +90,15 @@ test('only what belongs to the chosen kind, relation and way of paying is sent',
   })
 })
 
+test('a statement goes out under the project that the bill has by then', () => {
+  const written = { ...form, materialFixed: { totalPrice: '12.50', proj: '路', projId: 3 } }
+  const sent = (patch: Partial<BillingFormState>) => billingBody({ ...written, ...patch }, user, []).materialFixed
+  const contract = { id: 5, shortName: '租赁' }
+  expect(sent({})).toMatchObject({ proj: '桥', projId: 4 })
+  expect(sent({ withProject: false, contract })).toMatchObject({ proj: null, projId: null })
+  expect(sent({ withProject: false, contract: { ...contract, proj: '塔', projId: 6 } })).toMatchObject({ projId: 6 })
+})
+
 test('a saved bill is filled in again, its approval is not', () => {
   const chargeUp = {
     id: 9,
