@@ -69,6 +69,15 @@ test('a copy takes the chosen parts alone', () => {
   })
 })
 
+test('a statement goes out under the project that its entry has by then', () => {
+  const written = { ...filled, materialFixed: { totalPrice: '12.00', proj: '路', projId: 3 } }
+  const sent = (patch: Partial<BillEntry>) => entryBody({ ...written, ...patch }, true)
+  const project = { id: 5, name: '桥', shortName: '桥' }
+  expect(sent({ project })).toMatchObject({ materialFixed: { proj: '桥', projId: 5 }, subContr: null })
+  expect(sent({ contract: null })).toMatchObject({ materialFixed: { proj: null, projId: null } })
+  expect(sent({})).toMatchObject({ materialFixed: { proj: '路', projId: 3 } })
+})
+
 test('the service is told of a counterparty that the type prescribes, also in a copy', () => {
   let entry = filled
   const screen = {

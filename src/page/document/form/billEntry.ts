@@ -1,7 +1,7 @@
 import { planName } from '@/component/wheel/contractPlans'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
-import type { Project } from '@/service/endpoints/projectApi'
+import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
 import type { PurchaseApplyItem, TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import type { Amount } from '@/service/money'
 import { noStatements } from '@/service/statements'
@@ -159,10 +159,20 @@ export const withInvoices = (
   ...invoices.filter((lost) => lost.deleted && !kept.some(({ id }) => id === lost.id)),
 ]
 
+/** The project that the entry belongs to, be it by way of its contract. */
+export function entryProject({ project, contract }: BillEntry): ProjectLink | null {
+  if (project?.id) return { proj: project.name, projId: project.id }
+  return contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
+}
+
 /** The entry as a new document carries it, and as an edited one does. */
 export function entryBody(entry: BillEntry, isEdit: boolean, deleted = false) {
   const { fee, dataSet, project, contract, contractPlan, tradeType, invoices } = entry
   const nameOf = (one: { name?: string; shortName: string } | null) => (isEdit ? one?.shortName : one?.name) ?? ''
+  const { proj = null, projId = null } = entryProject(entry) ?? {}
+  /** The project may have changed since the statement was written. A stored contract doesn't tell its own. */
+  const underProject = <One extends object>(statement: One | null) =>
+    statement && (projId || !contract) ? { ...statement, proj, projId } : statement
   return {
     amount: entry.amount,
     fee: fee?.shortName ?? '',
@@ -190,11 +200,11 @@ export function entryBody(entry: BillEntry, isEdit: boolean, deleted = false) {
     overLimit: false,
     detailIds: [],
     detailType: entry.detailType,
-    subContr: entry.subContr,
-    laborFixed: entry.laborFixed,
-    laborRand: entry.laborRand,
-    materialFixed: entry.materialFixed,
-    materialRand: entry.materialRand,
+    subContr: underProject(entry.subContr),
+    laborFixed: underProject(entry.laborFixed),
+    laborRand: underProject(entry.laborRand),
+    materialFixed: underProject(entry.materialFixed),
+    materialRand: underProject(entry.materialRand),
     purchaseApplyItems: entry.purchaseApplyItems,
     empFeeDiaryIds: entry.empFeeDiaryIds,
     empMallOrderId: entry.empMallOrderId,

@@ -5,7 +5,7 @@ import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
 import { bookedAmount } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
-import { keptInvoices, withInvoices } from './billEntry'
+import { entryProject, keptInvoices, withInvoices } from './billEntry'
 import type { BillEntry } from './billEntry'
 import type { EntryScreen } from './billForm'
 
@@ -66,13 +66,11 @@ export function chooseDetail(detailType: string, entry: EntryScreen) {
   const take = (patch: Partial<BillEntry>) => entry.setState({ ...patch, detailType })
   const way = ways[detailType]
   if (way) return way(entry, take)
-  const { project, contract, amount } = entry.state
-  const ofContract = contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
   openStatement(entry, {
     flag: { name: StatusTool.getBillingType(detailType), value: detailType, feeType: '' },
     held: entry.state,
-    project: project?.id ? { proj: project.name, projId: project.id } : ofContract,
-    amount,
+    project: entryProject(entry.state),
+    amount: entry.state.amount,
     take: (statement) =>
       take({
         ...noRecords(entry.state),
