@@ -99,3 +99,21 @@ test('the use of an approved invoice goes to colleagues once, and no longer belo
     { org: '总经办', emp: '陈志远' },
   ])
 })
+
+test('no demo invoice was recorded before it was issued', async () => {
+  const employee = await Client.start()
+  await employee.enter('13800000003')
+  const finance = employee.another()
+  await finance.enter('13800000002')
+  type Dated = Partial<Record<'useDate' | 'billingDate' | 'billDate', number | null>> & { createTime: number }
+  for (const [client, path] of [
+    [employee, 'receipt/page/emp?'],
+    [finance, 'invoice/corp/page?property=IN'],
+    [finance, 'invoice/corp/page?property=OUT'],
+  ] as const) {
+    const { data } = await client.get<{ list: Dated[] }>(`/v1/${path}&pageNum=1&pageSize=99`)
+    const issued = ({ useDate, billingDate, billDate }: Dated) => useDate ?? billingDate ?? billDate ?? Infinity
+    expect(data.list).not.toHaveLength(0)
+    expect(data.list.filter((invoice) => issued(invoice) > invoice.createTime)).toEqual([])
+  }
+})

@@ -66,6 +66,7 @@ export function demoCompanyInvoices(company: Company): New<Invoice>[] {
     creator,
     creatorId,
     isCompanys: true,
+    billDate: daysAgo(index * 2 + 2, '00:00'),
     createTime: daysAgo(index * 2 + 1, '10:20'),
     documents: attachments(company, '发票.png'),
   })
@@ -96,7 +97,6 @@ export function demoCompanyInvoices(company: Company): New<Invoice>[] {
       number: String(61_220_410 + index * 10),
       source: index ? 'MANUAL' : 'FINANCE',
       checkCode: `741802553910264870${30 + index}`,
-      billDate: daysAgo(index * 2 + 2, '00:00'),
       amount: net,
       taxAmount: tax,
       taxRate: 9,

@@ -112,9 +112,9 @@ function taxed(total: number, lines = 1) {
   return { total, amount, taxAmount: cents(total - amount), items: linesOf(total, lines) }
 }
 
-/** What stands on a demo invoice of that type. */
-function faceOf({ fullName }: Company, type: string, index: number, total: number): Partial<Receipt> {
-  const day = daysAgo(12 + index * 3, '00:00')
+/** What stands on a demo invoice of that type, which was issued some days before it was booked. */
+function faceOf({ fullName }: Company, type: string, index: number, total: number, booked: number): Partial<Receipt> {
+  const day = new Date(booked).setHours(0, 0, 0, 0) - (1 + (index % 6)) * 24 * hour
   const numbers = { code: `33002311${30 + index}`, number: String(8_155_998 + index * 1371).padStart(8, '0') }
   if (type === 'TRAIN' || type === 'AIR') {
     const [shiftNo, seatRank] = type === 'TRAIN' ? [`G73${28 + index}`, '二等座'] : [`CA17${10 + index}`, '经济舱']
@@ -144,7 +144,7 @@ export function receiptWith(company: Company, type: string, index: number, total
     archived: false,
     invoiceStatus: 'NORMAL',
     source: 'MANUAL',
-    ...faceOf(company, type, index, total),
+    ...faceOf(company, type, index, total, createTime),
     id,
     proj,
     projId,
@@ -207,7 +207,6 @@ const filed: Filed[] = [
       buyer: '杭州城投建设发展有限公司',
       seller: fullName,
       ...taxed(12_860_400.5),
-      billingDate: daysAgo(1, '00:00'),
     }),
   ],
   ['AIR', 'WITHDRAW'],
