@@ -60,6 +60,8 @@ export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDeta
   const { feeId, title = '', dataSetId, proj, projId, contr, contrId, contrPlan, contrPlanId } = bill
   const field = statementField(bill.type)
   const statement = projectStatement ?? parttimeStatement ?? materialStatement ?? null
+  // A bill of a contract needn't name the project, but its statement was written under it.
+  const ofContract = { proj: proj || statement?.proj || undefined, projId: projId || statement?.projId }
   const form: BillingFormState = {
     ...newBilling(),
     ...savedPayee(bill, userId),
@@ -73,7 +75,7 @@ export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDeta
     remark: bill.remark ?? '',
     withProject: !!proj && !!projId && !(contr && contrId),
     project: proj && projId ? { proj, projId } : null,
-    contract: contr && contrId ? { id: contrId, shortName: contr, proj, projId } : null,
+    contract: contr && contrId ? { id: contrId, shortName: contr, ...ofContract } : null,
     contractPlan: contrPlan && contrPlanId ? { id: contrPlanId, title: contrPlan, amount: '' } : null,
   }
   return form

@@ -130,4 +130,9 @@ test('a saved bill is filled in again, its approval is not', () => {
     detailFlag: { name: '专业分包' },
   })
   expect(billedAmount(saved)).toBe('80.00')
+
+  const ofContract = { ...chargeUp, proj: '', projId: '' as const }
+  const projectStatement = { amount: 80, proj: '桥', projId: 4 }
+  const alone = savedBilling({ chargeUpDetail: { chargeUp: ofContract, projectStatement } }, 7)
+  expect(billingBody(alone, user, []).subContr).toMatchObject({ proj: '桥', projId: 4 })
 })
