@@ -43,3 +43,6 @@ export const listIn = <Each>({ body }: { body: unknown }) =>
 /** Those of the fields that were sent. Everything else, such as who has filed a record, is for the service to say. */
 export const pickFields = <Sent extends object, Name extends keyof Sent>(sent: Sent, names: readonly Name[]) =>
   Object.fromEntries(names.flatMap((name) => (name in sent ? [[name, sent[name]]] : []))) as Pick<Sent, Name>
+
+/** What money belongs to: a project, or a contract and one of its conditions. */
+export const relationFields = ['proj', 'projId', 'contr', 'contrId', 'contrPlan', 'contrPlanId'] as const

@@ -5,7 +5,7 @@ import { keepContact } from '../data/contacts'
 import type { Gain } from '../data/gains'
 import { gains } from '../data/gains'
 import { mayOpen, privateDetails } from '../data/readers'
-import { pickFields } from '../forms'
+import { pickFields, relationFields } from '../forms'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -27,12 +27,7 @@ const kept = [
   'dataSetId',
   'client',
   'clientId',
-  'proj',
-  'projId',
-  'contr',
-  'contrId',
-  'contrPlan',
-  'contrPlanId',
+  ...relationFields,
   'verifiable',
   'remark',
   'documents',

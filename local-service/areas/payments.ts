@@ -11,7 +11,7 @@ import { fileForApproval, labels, payments } from '../data/payments'
 import { mayRead, plansOf, privateDetails } from '../data/readers'
 import { repayments } from '../data/repayments'
 import { shopOrders } from '../data/shopOrders'
-import { pickFields } from '../forms'
+import { pickFields, relationFields } from '../forms'
 import { now } from '../memory'
 import { dealStatusOf, orderOf, singleOrder, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
@@ -88,12 +88,7 @@ const kept = [
   'payeeBranch',
   'province',
   'city',
-  'proj',
-  'projId',
-  'contr',
-  'contrId',
-  'contrPlan',
-  'contrPlanId',
+  ...relationFields,
   'verifiable',
   'remark',
   'detailType',

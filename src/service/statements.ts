@@ -1,4 +1,5 @@
 import { Constants } from './Constants/Constants'
+import type { ProjectLink } from './endpoints/projectApi'
 import type { Amount } from './money'
 
 const {
@@ -125,3 +126,11 @@ export function bookedAmount(detailType: string | undefined, held: Partial<State
   if (by === 'bill' && (field === 'subContr' || field === 'laborFixed')) return held[field]?.amount
   return held[field]?.totalPrice
 }
+
+interface OfProject {
+  proj?: string | null
+  projId?: number | '' | null
+}
+/** The project of a contract, under which its statements go out. A stored contract may not tell it. */
+export const projectOf = (contract: OfProject | null): ProjectLink | null =>
+  contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null

@@ -11,7 +11,7 @@ import type { ContractPlan } from '@/service/endpoints/contractApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { ProjectLink } from '@/service/endpoints/projectApi'
 import { toDecimal2 } from '@/service/money'
-import { bookedAmount, noStatements, statementField } from '@/service/statements'
+import { bookedAmount, noStatements, projectOf, statementField } from '@/service/statements'
 import type { Statements } from '@/service/statements'
 import type { DetailFlag } from '@/service/status/billing'
 import { StatusTool } from '@/service/StatusTool'
@@ -86,10 +86,8 @@ export const billedAmount = (form: BillingFormState) =>
   statementField(form.detailFlag?.value) ? toDecimal2(bookedAmount(form.detailFlag?.value, form, 'bill')) : form.amount
 
 /** The project that the bill belongs to, be it by way of its contract. */
-export function billedProject({ withProject, project, contract }: BillingFormState): ProjectLink | null {
-  if (withProject) return project
-  return contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
-}
+export const billedProject = ({ withProject, project, contract }: BillingFormState) =>
+  withProject ? project : projectOf(contract)
 
 /** What a form still lacks, in the order in which the user meets it. */
 export function billingChecks(form: BillingFormState) {

@@ -4,7 +4,7 @@ import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
 import type { PurchaseApplyItem, TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import type { Amount } from '@/service/money'
-import { noStatements } from '@/service/statements'
+import { noStatements, projectOf } from '@/service/statements'
 import type { Statements } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
@@ -162,7 +162,7 @@ export const withInvoices = (
 /** The project that the entry belongs to, be it by way of its contract. */
 export function entryProject({ project, contract }: BillEntry): ProjectLink | null {
   if (project?.id) return { proj: project.name, projId: project.id }
-  return contract?.proj && contract.projId ? { proj: contract.proj, projId: contract.projId } : null
+  return projectOf(contract)
 }
 
 /** The entry as a new document carries it, and as an edited one does. */
