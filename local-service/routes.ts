@@ -42,6 +42,19 @@ export function page<Kept>(rows: readonly Kept[], { pageNum, pageSize }: Call['q
   return { list: rows.slice(from, from + size), total: rows.length }
 }
 
+/** A page of the rows, the newest first, each as `show` answers it. */
+export function newestFirst<Kept extends { createTime: number }, Shown = Kept>(
+  rows: readonly Kept[],
+  query: Call['query'],
+  show: (row: Kept) => Shown = (row) => row as unknown as Shown,
+) {
+  const { total, list } = page(
+    [...rows].sort((one, other) => other.createTime - one.createTime),
+    query,
+  )
+  return { total, list: list.map(show) }
+}
+
 export function inPeriod(time: unknown, { startTime, endTime }: Call['query']) {
   const moment = Number(time)
   return !(Number(startTime) > moment) && !(endTime && Number(endTime) < moment)

@@ -12,7 +12,7 @@ import { newId, now } from '../memory'
 import { dealStatusOf, openOrder, orderOf } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, lists, page, reads } from '../routes'
+import { answers, details, lists, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, runOf } from '../runs'
 import { takenOf } from '../taken'
@@ -42,14 +42,10 @@ function withState(company: Company, { statement: _, documents: __, ...bill }: B
 
 function ownBills({ company, user, query }: Call) {
   const own = bills.rows(company).filter(({ creatorId }) => creatorId === user.id)
-  const { total, list } = page(
-    own.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  return {
-    total,
-    list: list.map((bill) => ({ ...withState(company, bill), institution: bill.statement?.institution })),
-  }
+  return newestFirst(own, query, (bill) => ({
+    ...withState(company, bill),
+    institution: bill.statement?.institution,
+  }))
 }
 
 interface Sent extends Omit<Bill, 'id' | 'amount' | 'day' | 'statement'>, Record<string, unknown> {
@@ -64,7 +60,7 @@ interface Sent extends Omit<Bill, 'id' | 'amount' | 'day' | 'statement'>, Record
  * it follows the payee.
  */
 function completed(sent: Statement, type: DetailType, client: string, before?: Bill): Statement {
-  const rows = statementPlaces[type]![2]
+  const { rows } = statementPlaces[type]!
   const stored = before?.statement
   const numbers = Object.entries(sent).map(([name, value]) => [
     name,
@@ -88,7 +84,7 @@ function check({ company, body }: Call<Sent>, stored?: Bill) {
   const { isBlock, msg } = checkStandard(feeLabels.find(company, body.feeId), amount)
   if (isBlock) refuse(msg ?? '金额超出费用标准')
   const place = statementPlaces[body.type]
-  const statement = place && (body[place[0]] as Statement | null)
+  const statement = place && (body[place.sentAs] as Statement | null)
   if (place && !statement) refuse('请填写明细')
   const contract = contracts.find(company, body.contrId)
   const ofContract = contract && projects.find(company, contract.projId)
@@ -153,7 +149,7 @@ export const chargeUpBills: Area = {
     privateDetails('/v1/charge/up/:id/audit', bills, (bill, { company }) => {
       const place = statementPlaces[bill.type]
       return {
-        chargeUpDetail: { chargeUp: withState(company, bill), ...(place && { [place[1]]: bill.statement }) },
+        chargeUpDetail: { chargeUp: withState(company, bill), ...(place && { [place.shownAs]: bill.statement }) },
         dataSet: accountingSets.find(company, bill.dataSetId)?.name,
         ...audited(company, bill),
       }

@@ -16,17 +16,13 @@ import { now } from '../memory'
 import { dealStatusOf, orderOf } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, page, reads } from '../routes'
+import { answers, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { audited, isReturned, runOf } from '../runs'
 
 function ownClaims({ company, user, query }: Call) {
   const own = claims.rows(company).filter(({ creatorId }) => creatorId === user.id)
-  const { total, list } = page(
-    own.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  const show = ({ id, title, amount, remark, createTime }: Claim) => {
+  return newestFirst(own, query, ({ id, title, amount, remark, createTime }: Claim) => {
     const run = runOf(company, id)
     return {
       id,
@@ -38,8 +34,7 @@ function ownClaims({ company, user, query }: Call) {
       dealStatus: dealStatusOf(orderOf(company, id)),
       overlimit: run?.overlimit ?? false,
     }
-  }
-  return { total, list: list.map(show) }
+  })
 }
 
 const detail = privateDetails('/v1/reimburse/:id/audit', claims, (claim, { company }) => {

@@ -7,7 +7,7 @@ import { now } from '../memory'
 import { employee, employees, memberships } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, page, reads } from '../routes'
+import { answers, newestFirst, reads } from '../routes'
 import { companyData, corporation } from '../userData'
 
 function create(call: Call<Partial<Company> & { userId: number }>) {
@@ -71,10 +71,7 @@ const ownApplications = ({ account, query }: Call) => {
         resultTxt: resultTexts[result],
       })),
   )
-  return page(
-    rows.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
+  return newestFirst(rows, query)
 }
 
 export const company: Area = {

@@ -11,7 +11,7 @@ import { pickFields } from '../forms'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, inPeriod, page, pages, reads } from '../routes'
+import { acts, answers, inPeriod, newestFirst, page, pages, reads } from '../routes'
 import { standOf } from '../runs'
 import { sheetOf } from '../sheets'
 import { needsReading, needsWriting } from '../userData'
@@ -28,10 +28,7 @@ function listed(call: Call, passes: (invoice: ReturnType<typeof invoiceData>) =>
     .filter((invoice) => isInCompanyLists(invoice) && invoice.property === query.property)
     .map((invoice) => invoiceData(company, invoice))
     .filter(passes)
-  return page(
-    rows.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
+  return newestFirst(rows, query)
 }
 
 const filtered = (call: Call) => {

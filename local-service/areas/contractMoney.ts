@@ -9,7 +9,7 @@ import { mayOpen, plansOf, privateDetails } from '../data/readers'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, page, reads } from '../routes'
+import { answers, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, submit } from '../runs'
 
@@ -77,11 +77,7 @@ const rowsOf = (path: string, type: ContractBalance['type']) =>
   reads(path, (call) => {
     const { company, query } = call
     const rows = contractBalances.rows(company).filter((record) => record.type === type && mayOpen(record, call))
-    const { total, list } = page(
-      rows.sort((one, other) => other.createTime - one.createTime),
-      query,
-    )
-    const shown = list.map((record) => ({
+    return newestFirst(rows, query, (record) => ({
       id: record.id,
       proj: record.proj,
       emp: record.client,
@@ -90,7 +86,6 @@ const rowsOf = (path: string, type: ContractBalance['type']) =>
       createTime: record.createTime,
       status: type === 'GAIN' ? 'ACCEPT' : approvalOf(company, record),
     }))
-    return { total, list: shown }
   })
 
 /** Money that contracts pay and bring in. */

@@ -11,7 +11,7 @@ import { checkPayPassword } from '../payPasswords'
 import { presentPeople } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, details, inPeriod, page, reads } from '../routes'
+import { acts, details, inPeriod, newestFirst, page, reads } from '../routes'
 import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
 import { forReaders, needsWriting } from '../userData'
@@ -71,10 +71,7 @@ function tradeOrders({ company, query }: Call) {
         inPeriod(order.createTime, query) &&
         `${order.title} ${order.creator}`.includes(keyword),
     )
-  return page(
-    found.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
+  return newestFirst(found, query)
 }
 
 interface Sent {

@@ -16,7 +16,7 @@ import { now } from '../memory'
 import { dealStatusOf, orderOf, singleOrder, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, details, lists, page, reads } from '../routes'
+import { acts, answers, details, lists, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { isReturned, processOf, removeRuns, runOf } from '../runs'
 import { takenOf } from '../taken'
@@ -48,11 +48,7 @@ function withState(company: Company, payment: Payment) {
 
 function ownPayments({ company, user, query }: Call) {
   const own = payments.rows(company).filter(({ creatorId, label }) => creatorId === user.id && label === query.label)
-  const { total, list } = page(
-    own.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  return { total, list: list.map((payment) => withState(company, payment)) }
+  return newestFirst(own, query, (payment) => withState(company, payment))
 }
 
 const detail = privateDetails('/v1/scattered/:id/audit', payments, (payment, { company }) => {

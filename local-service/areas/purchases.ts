@@ -9,7 +9,7 @@ import { newId, now } from '../memory'
 import { dealStatusOf, orderOf } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, page, reads } from '../routes'
+import { acts, answers, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, removeRuns, runOf } from '../runs'
 import { takenOf } from '../taken'
@@ -27,18 +27,11 @@ function withState(company: Company, { items: _, documents: __, ...purchase }: P
 
 function ownPurchases({ company, user, query }: Call) {
   const own = purchases.rows(company).filter(({ creatorId }) => creatorId === user.id)
-  const { total, list } = page(
-    own.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  return {
-    total,
-    list: list.map((purchase) => ({
-      ...withState(company, purchase),
-      name: purchase.items[0]?.specification,
-      total: purchase.items.length,
-    })),
-  }
+  return newestFirst(own, query, (purchase) => ({
+    ...withState(company, purchase),
+    name: purchase.items[0]?.specification,
+    total: purchase.items.length,
+  }))
 }
 
 type Sent = Omit<Purchase, 'documents'> & { documents: { id?: number }[]; audit?: Partial<Choice> }

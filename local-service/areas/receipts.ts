@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
-import { receiptWith } from '../data/companyReceipts'
+import { receiptBy } from '../data/companyReceipts'
 import { opened, privateDetails } from '../data/readers'
 import type { Receipt } from '../data/receipts'
 import { fileReceipt, receipts } from '../data/receipts'
@@ -19,15 +19,11 @@ import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, page, reads } from '../routes'
+import { answers, newestFirst, reads } from '../routes'
 import { audited, isReturned, runOf } from '../runs'
 
 function newest(company: Company, query: Call['query'], rows: Receipt[]) {
-  const { total, list } = page(
-    rows.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  return { total, list: list.map((receipt) => withState(company, receipt)) }
+  return newestFirst(rows, query, (receipt) => withState(company, receipt))
 }
 
 const onAccount = (company: Company) => receipts.rows(company).filter(({ documentId }) => !documentId)
@@ -91,7 +87,7 @@ export const bookedInvoices: Area = {
     reads('/v1/receipt/exists', usableReceipts),
     reads('/v1/receipt/:id/audit', (call) => {
       const { company, params } = call
-      const receipt = opened(receiptWith(company, params.id), call)
+      const receipt = opened(receiptBy(company, params.id), call)
       const { process, documents } = audited(company, receipt)
       const { proj, projId } = receipt
       return { receipt: withState(company, receipt), documents, process: process && { ...process, proj, projId } }

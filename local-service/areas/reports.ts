@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
-import { companyReceipts, receiptWith } from '../data/companyReceipts'
+import { companyReceipts, receiptBy } from '../data/companyReceipts'
 import { contracts } from '../data/contracts'
 import type { Direction, Payment } from '../data/ledger'
 import { ledger, nameless, sumOf } from '../data/ledger'
@@ -86,7 +86,7 @@ const receipt: Report<Line> = {
   name: ({ type, contact }) => ({ [type === 'PAY' ? 'seller' : 'buyer']: contact }),
   documents: (company, lines) =>
     lines.map(({ id, time: billingDate, amount: total }) => {
-      const { property = 'IN', seller, buyer, remark } = receiptWith(company, id)
+      const { property = 'IN', seller, buyer, remark } = receiptBy(company, id)
       return { id, property, seller, buyer, billingDate, total, remark }
     }),
 }

@@ -7,18 +7,12 @@ import { fileSeal, seals } from '../data/seals'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { acts, answers, page, reads } from '../routes'
+import { acts, answers, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, removeRuns, runOf } from '../runs'
 import { needsReading } from '../userData'
 
-const listed = (rows: Seal[], { company, query }: Call) => {
-  const { total, list } = page(
-    rows.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  return { total, list: list.map((seal) => withState(company, seal)) }
-}
+const listed = (rows: Seal[], { company, query }: Call) => newestFirst(rows, query, (seal) => withState(company, seal))
 
 const withState = (company: Company, { documents: _, ...seal }: Seal) => ({
   ...seal,

@@ -15,7 +15,7 @@ import { newId, now } from '../memory'
 import { orderOf, stateWithOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, details, page, reads } from '../routes'
+import { answers, details, newestFirst, reads } from '../routes'
 import { isReturned, runOf, submit } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { takenOf } from '../taken'
@@ -189,10 +189,7 @@ function listed({ company, query }: Call, rows: Sheet[]) {
       (row.title.includes(keyword) || row.creator.includes(keyword)) &&
       (verified !== 'false' || row.left),
   )
-  return page(
-    found.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
+  return newestFirst(found, query)
 }
 
 /** Makes a counterparty of the seller that is printed on an invoice. */

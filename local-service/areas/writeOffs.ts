@@ -12,7 +12,7 @@ import { filesOf, fileWriteOff, isOpenToWriteOff, lineOf, sideOf, sumOf, writeOf
 import { newId, now } from '../memory'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
-import { answers, page, reads } from '../routes'
+import { answers, newestFirst, page, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, runOf } from '../runs'
 
@@ -123,22 +123,15 @@ function detail(writeOff: WriteOff, { company }: Call) {
 /** The user's own, newest first. */
 function own({ company, user, query }: Call) {
   const filed = writeOffs.rows(company).filter(({ creatorId }) => creatorId === user.id)
-  const { total, list } = page(
-    filed.sort((one, other) => other.createTime - one.createTime),
-    query,
-  )
-  return {
-    total,
-    list: list.map(({ id, title, amount, remark, createTime }) => ({
-      id,
-      title,
-      amount,
-      remark,
-      createTime,
-      status: approvalOf(company, { id }),
-      overlimit: !!runOf(company, id)?.overlimit,
-    })),
-  }
+  return newestFirst(filed, query, ({ id, title, amount, remark, createTime }) => ({
+    id,
+    title,
+    amount,
+    remark,
+    createTime,
+    status: approvalOf(company, { id }),
+    overlimit: !!runOf(company, id)?.overlimit,
+  }))
 }
 
 /** Orders that are covered by invoices. */

@@ -29,13 +29,13 @@ export const detailTypes = [
 ] as const
 export type DetailType = (typeof detailTypes)[number]
 
-/** Where a request and a document's entry carry the statement, how the bill's detail calls it, and its list of rows. */
+/** What a request and a document's entry call the statement, what the bill's detail calls it, and its list of rows. */
 export const statementPlaces = {
-  SUB_CONTR: ['subContr', 'projectStatement', 'projectStatementItems'],
-  LABOR_FIXED: ['laborFixed', 'projectStatement', 'projectStatementItems'],
-  LABOR_RAND: ['laborRand', 'parttimeStatement', 'parttimeStatementDeductions'],
-  MATERIAL_FIXED: ['materialFixed', 'materialStatement', 'materialStatementItems'],
-  MATERIAL_RAND: ['materialRand', 'materialStatement', 'materialStatementItems'],
+  SUB_CONTR: { sentAs: 'subContr', shownAs: 'projectStatement', rows: 'projectStatementItems' },
+  LABOR_FIXED: { sentAs: 'laborFixed', shownAs: 'projectStatement', rows: 'projectStatementItems' },
+  LABOR_RAND: { sentAs: 'laborRand', shownAs: 'parttimeStatement', rows: 'parttimeStatementDeductions' },
+  MATERIAL_FIXED: { sentAs: 'materialFixed', shownAs: 'materialStatement', rows: 'materialStatementItems' },
+  MATERIAL_RAND: { sentAs: 'materialRand', shownAs: 'materialStatement', rows: 'materialStatementItems' },
   NONE: null,
 } as const
 
@@ -239,7 +239,7 @@ export const bills = collection<Bill>('bill', demo)
 
 opensAsDocument(bills, (company, bill) => {
   const place = statementPlaces[bill.type]
-  const held = place ? { [place[0]]: bill.statement } : {}
+  const held = place ? { [place.sentAs]: bill.statement } : {}
   return singleEntrySheet(company, bill, { title: titleOf(bill), detailType: bill.type, ...held })
 })
 

@@ -29,7 +29,7 @@ export function companyReceipts(company: Company): Receipt[] {
   return all.filter((receipt) => !known.has(nameOf(receipt)) && known.add(nameOf(receipt)))
 }
 
-export const receiptWith = (company: Company, id: unknown) =>
+export const receiptBy = (company: Company, id: unknown) =>
   receipts.find(company, id) ??
   companyReceipts(company).find((receipt) => receipt.id === Number(id)) ??
   receipts.get(company, id)

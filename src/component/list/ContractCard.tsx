@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { FitText } from '@/component/base/FitText'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { FollowedContract } from '@/service/endpoints/userApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import { FollowCard } from './FollowCard'
@@ -35,7 +35,7 @@ export function ContractCard<Contract extends FollowedContract>({
       changeFocus={changeFocus && (() => changeFocus(itemData, index))}
     >
       <View style={styles.line}>
-        <FitText style={styles.amount}>{amount ? `${ComputeUtils.toThousands(amount)}元` : '暂无合同金额'}</FitText>
+        <FitText style={styles.amount}>{amount ? `${toThousands(amount)}元` : '暂无合同金额'}</FitText>
         <Text style={[styles.status, { color: StatusTool.getApprovalStatusColor(status) }]}>
           {StatusTool.getApprovalStatusValue(status)}
         </Text>

@@ -5,7 +5,7 @@ import { OverLimitStamp } from '@/component/base/OverLimitStamp'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { ApprovingFlag } from './ApprovingFlag'
 
@@ -39,7 +39,7 @@ export function DocumentCard({ row, title, state: [text, color], time = 'yyyy-MM
         </Text>
         <Text style={[styles.state, { color }]}>{text}</Text>
       </View>
-      <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+      <FitText style={styles.amount}>{toThousands(amount)}</FitText>
       <View style={styles.line}>
         <Text style={styles.remark} numberOfLines={1}>
           {remark}

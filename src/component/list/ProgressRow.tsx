@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { FitText } from '@/component/base/FitText'
 import { Text, useTextScale } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 import { ProgressBar } from './ProgressBar'
 
 interface ProgressRowProps {
@@ -19,7 +19,7 @@ export function ProgressRow({ label, percent, amount, color }: ProgressRowProps)
     <View style={styles.row}>
       <Text style={[styles.label, { width: 54 * scale }]}>{label}</Text>
       <ProgressBar label={label} value={percent} color={color} />
-      <FitText style={[styles.amount, { flexBasis: 76 * scale }]}>{ComputeUtils.toDecimal2(amount || 0)}</FitText>
+      <FitText style={[styles.amount, { flexBasis: 76 * scale }]}>{toDecimal2(amount || 0)}</FitText>
     </View>
   )
 }

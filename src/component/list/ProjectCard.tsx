@@ -5,8 +5,8 @@ import { FitText } from '@/component/base/FitText'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { FollowedProject } from '@/service/endpoints/userApi'
+import { mul, toThousands } from '@/service/money'
 import { FollowCard } from './FollowCard'
 import { percentOf } from './progress'
 import { ProgressRow } from './ProgressRow'
@@ -27,7 +27,7 @@ export function ProjectCard<Project extends FollowedProject>({
 }: ProjectCardProps<Project>) {
   const { name, cost, paid, payVerified, gained, gainVerified, followed } = item
   const [expanded, setExpanded] = useState(!!followed)
-  const total = ComputeUtils.mul(cost, 10_000)
+  const total = mul(cost, 10_000)
   return (
     <FollowCard
       name={name}
@@ -36,7 +36,7 @@ export function ProjectCard<Project extends FollowedProject>({
       changeFocus={changeFocus && (() => changeFocus(item, index))}
     >
       <View style={styles.line}>
-        <FitText style={styles.cost}>{cost ? `${ComputeUtils.toThousands(cost)}万元` : '暂无项目金额'}</FitText>
+        <FitText style={styles.cost}>{cost ? `${toThousands(cost)}万元` : '暂无项目金额'}</FitText>
         <PressArea style={styles.toggle} hitSlop={10} aria-expanded={expanded} onPress={() => setExpanded(!expanded)}>
           <Text style={styles.toggleText}>{expanded ? '收起' : '展开'}</Text>
           <Picture name={expanded ? 'up_arrow' : 'down_arrow'} width={10} height={6} color={Color.themeColor} />

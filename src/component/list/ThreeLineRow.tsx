@@ -6,8 +6,8 @@ import { OverLimitStamp } from '@/component/base/OverLimitStamp'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { DateTool } from '@/service/DateTool'
+import { toThousands } from '@/service/money'
 
 interface ThreeLineRowProps {
   title: string
@@ -60,7 +60,7 @@ export function ThreeLineRow(row: ThreeLineRowProps) {
             <Text style={styles.subject}>{subject}</Text>
           </Text>
           <Text style={[styles.amount, !!row.amountColor && { color: row.amountColor }]}>
-            {typeof amount === 'number' && amount ? ComputeUtils.toThousands(amount) : amount || ''}
+            {typeof amount === 'number' && amount ? toThousands(amount) : amount || ''}
           </Text>
         </View>
         <View style={styles.line}>

@@ -3,8 +3,8 @@ import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { log } from '@/service/log'
+import { toDecimal2 } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { amountText } from './amountText'
@@ -79,7 +79,7 @@ export function AmountField({
   const change = (typed: string) => {
     const text = amountText(typed)
     if (text === null) return
-    const limit = Number(ComputeUtils.toDecimal2(maxAmount)) || Infinity
+    const limit = Number(toDecimal2(maxAmount)) || Infinity
     if (parseFloat(text) > limit) {
       Tool.showToast(`最大金额为：${showMax(maxAmount)}元`)
       log('超过最大金额')
@@ -90,14 +90,14 @@ export function AmountField({
   }
   const leave = () => {
     // "12." and a lone "-" were only the beginning of an amount.
-    const finished = ComputeUtils.toDecimal2(held) && held.replace(/\.$/, '')
+    const finished = toDecimal2(held) && held.replace(/\.$/, '')
     setEditing(false)
     if (finished !== held) take(finished)
     onEndEditing?.(finished)
   }
   return (
     <CommitInput
-      value={editing ? held : ComputeUtils.toDecimal2(held)}
+      value={editing ? held : toDecimal2(held)}
       onChangeText={change}
       onFocus={(input) => {
         marked.current = wholeMarked(input)

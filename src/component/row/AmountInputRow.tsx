@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { AmountField } from './AmountField'
@@ -35,7 +35,7 @@ export function AmountInputRow({
       isRequest={isRequest}
       line={noBottonLine ? 'none' : 'whole'}
     >
-      <AmountField {...field} showMax={ComputeUtils.toDecimal2} style={[bold, valueStyle]} onEndEditing={checkLeast} />
+      <AmountField {...field} showMax={toDecimal2} style={[bold, valueStyle]} onEndEditing={checkLeast} />
     </RowFrame>
   )
 }

@@ -1,7 +1,7 @@
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ApprovalProcess } from '@/service/endpoints/approvalApi'
+import { sub } from '@/service/money'
 import { TipsBar } from './TipsBar'
 
 /** Warns whoever looks at a document that is above the fee standard. */
 export const OverLimitTip = ({ run }: { run?: ApprovalProcess | null }) =>
-  run?.overlimit && <TipsBar tips={`请注意！该单据已超出费用标准${ComputeUtils.sub(run.amount, run.limitAmount)}元`} />
+  run?.overlimit && <TipsBar tips={`请注意！该单据已超出费用标准${sub(run.amount, run.limitAmount)}元`} />

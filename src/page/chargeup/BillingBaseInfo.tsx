@@ -3,9 +3,9 @@ import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ChargeUpAuditDetail } from '@/service/endpoints/chargeUpApi'
+import { sub, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
@@ -38,14 +38,9 @@ export function BillingBaseInfo({ screen, payee }: BillingBaseInfoProps) {
         isArrow={hasDetail}
         edit={hasDetail ? () => openStatementView(screen) : undefined}
       />
-      <FormRow name="挂账金额(元)" value={ComputeUtils.toThousands(bill.amount)} valueColor={Color.themeColor} />
+      <FormRow name="挂账金额(元)" value={toThousands(bill.amount)} valueColor={Color.themeColor} />
       <FormRow name="是否需要核销" value={bill.verifiable ? '是' : '否'} />
-      {bill.verifiable && (
-        <FormRow
-          name="待核销金额(元)"
-          value={ComputeUtils.toThousands(ComputeUtils.sub(bill.amount, bill.verifiedAmount))}
-        />
-      )}
+      {bill.verifiable && <FormRow name="待核销金额(元)" value={toThousands(sub(bill.amount, bill.verifiedAmount))} />}
       <FormRow name={payee} value={bill.client} />
       <FormRow name="付款单位" value={dataSet} />
       <FormRow name="预计支付日期" value={bill.day ? Tool.getDate(bill.day, 'yyyy-MM-dd') : '-'} />

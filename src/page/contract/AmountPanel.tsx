@@ -5,7 +5,7 @@ import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
 import { RowFrame } from '@/component/row/RowFrame'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 
 interface TitledAmount {
   id?: number | null
@@ -37,7 +37,7 @@ export const AmountPanel = <Row extends TitledAmount>({
           isArrow={!!itemDetail}
           onPress={itemDetail && (() => itemDetail(row))}
         >
-          <FitText style={styles.amount}>{ComputeUtils.toDecimal2(row.amount)}</FitText>
+          <FitText style={styles.amount}>{toDecimal2(row.amount)}</FitText>
         </RowFrame>
       ))}
     </FoldPanel>

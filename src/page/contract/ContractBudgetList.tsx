@@ -9,8 +9,8 @@ import { Page } from '@/component/page/Page'
 import { confirm } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { livePlans } from './contractForm'
 import type { ContractRoutes } from './routes'
@@ -61,7 +61,7 @@ export function ContractBudgetList() {
               onLongPress={isEdit ? () => remove(plan) : undefined}
             >
               <View style={styles.line}>
-                <Text style={styles.amount}>{ComputeUtils.toThousands(plan.amount)}</Text>
+                <Text style={styles.amount}>{toThousands(plan.amount)}</Text>
                 <Text style={styles.grey}>收付款金额（元）</Text>
               </View>
               <Text style={styles.title}>{plan.title}</Text>

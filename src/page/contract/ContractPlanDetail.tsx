@@ -9,9 +9,9 @@ import { useDecisions } from '@/page/approval/useDecisions'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { PlanBalance } from '@/service/endpoints/contractApi'
+import { toThousands } from '@/service/money'
 import { Push } from '@/service/push'
 import { Tool } from '@/service/Tool'
 import { AmountPanel } from './AmountPanel'
@@ -49,11 +49,7 @@ export function ContractPlanDetail() {
     <Page title="合同预算详情">
       <ScrollView style={styles.content}>
         <FormRow name="收付款条件" value={planItem.title} />
-        <FormRow
-          name="收付款金额（元）"
-          value={ComputeUtils.toThousands(planItem.amount)}
-          valueColor={Color.themeColor}
-        />
+        <FormRow name="收付款金额（元）" value={toThousands(planItem.amount)} valueColor={Color.themeColor} />
         <FormRow name="计划收付款时间" value={Tool.getDate(planItem.planDate, 'yyyy-MM-dd')} />
         <WrapFormRow name="收付款条件详情" value={planItem.content} />
         <WrapFormRow name="备注" value={planItem.remark} />

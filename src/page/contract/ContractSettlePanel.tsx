@@ -2,10 +2,8 @@ import { WideButton } from '@/component/base/WideButton'
 import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ContractSettlement } from '@/service/endpoints/contractApi'
-
-const { toDecimal2 } = ComputeUtils
+import { toDecimal2 } from '@/service/money'
 
 interface ContractSettlePanelProps {
   title: string

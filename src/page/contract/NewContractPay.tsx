@@ -11,9 +11,9 @@ import { ContractConditionRows } from '@/page/payment/form/ContractConditionRows
 import { createContractPay } from '@/page/payment/pay/ContractPayActions'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Contract, ContractPlan } from '@/service/endpoints/contractApi'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { ContractRoutes } from './routes'
 
@@ -49,7 +49,7 @@ export function NewContractPay() {
       [!contract, '请选择所属合同'],
       [!condition, '请选择对应条件'],
       [Tool.isEmptyString(payAmount), '请输入付款金额'],
-      [!(Number(ComputeUtils.toDecimal2(payAmount)) >= 0.01), '付款金额不能为0'],
+      [!(Number(toDecimal2(payAmount)) >= 0.01), '付款金额不能为0'],
       [Tool.isEmptyString(receiverName), '请输入收款方全称'],
       [Tool.isEmptyString(receiverCardNo), '请输入收款方账号'],
       [!subBank, '请选择开户银行'],

@@ -5,7 +5,7 @@ import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import type { ContractRoutes } from './routes'
 
 /** How far each condition of a contract is settled. */
@@ -17,9 +17,9 @@ export function SettleProgressDetail() {
         {params.settleProgressList.map(({ title, budgetAmount, settleAmount, notSettleAmount, progress }, index) => (
           <View key={index} style={styles.card}>
             <Text style={styles.title}>{title}</Text>
-            <Figure name="预算金额（元）" value={ComputeUtils.toThousands(budgetAmount)} />
-            <Figure name="当前已结算（元）" value={ComputeUtils.toThousands(settleAmount)} />
-            <Figure name="剩余未结算（元）" value={ComputeUtils.toThousands(notSettleAmount)} />
+            <Figure name="预算金额（元）" value={toThousands(budgetAmount)} />
+            <Figure name="当前已结算（元）" value={toThousands(settleAmount)} />
+            <Figure name="剩余未结算（元）" value={toThousands(notSettleAmount)} />
             <Figure name="结算进度（%）" value={progress} />
           </View>
         ))}

@@ -8,8 +8,8 @@ import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { ContractRoutes } from './routes'
 
@@ -89,7 +89,7 @@ export function BudgetDetail() {
   return (
     <Page title="合同预算详情" scrolls>
       <FormRow name="收付款条件" value={title} />
-      <FormRow name="收付款金额（元）" value={ComputeUtils.toThousands(amount)} />
+      <FormRow name="收付款金额（元）" value={toThousands(amount)} />
       <FormRow name="计划收付款时间" value={Tool.getDate(planDate, 'yyyy-MM-dd')} />
       <FormRow name="收付款条件详情" value={content} />
       <FormRow name="备注" value={remark} />

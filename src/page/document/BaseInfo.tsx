@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { BillAttachmentGrid } from '@/attachment/BillAttachmentGrid'
 import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
 interface BaseInfoProps {
@@ -33,7 +33,7 @@ export const TransferBaseInfo = ({ billData }: BaseInfoProps) => (
   <Frame billData={billData}>
     <FormFieldRow name="转出单位" value={billData.dataSetOut} />
     <FormFieldRow name="转出账户" value={billData.accountOut} />
-    <FormFieldRow name="金额(元)" value={ComputeUtils.toThousands(billData.amount)} />
+    <FormFieldRow name="金额(元)" value={toThousands(billData.amount)} />
     <FormFieldRow name="转入单位" value={billData.dataSetIn} />
     <FormFieldRow name="转入账户" value={billData.accountIn} />
   </Frame>

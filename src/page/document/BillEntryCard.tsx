@@ -6,15 +6,13 @@ import { channelRows } from '@/page/order/channelRows'
 import type { Row } from '@/page/order/channelRows'
 import { SideCard, subtitle } from '@/page/order/SideCard'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeInstanceItem } from '@/service/endpoints/tradeApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { BillRepaymentRow } from './BillRepaymentRow'
 import { restOf } from './entry'
 import type { EntryWork } from './useEntryWork'
-
-const { toThousands } = ComputeUtils
 
 interface BillEntryCardProps {
   title: string

@@ -4,9 +4,9 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Repayment } from '@/service/endpoints/repaymentApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
@@ -27,7 +27,7 @@ export function BillRepaymentRow({ itemData, orderDetail }: BillRepaymentRowProp
   return (
     <PressRow style={styles.row} onPress={() => orderDetail(itemData)}>
       <View style={styles.line}>
-        <Text style={[styles.amount, { color }]}>{amount ? ComputeUtils.toThousands(amount) : ''}</Text>
+        <Text style={[styles.amount, { color }]}>{amount ? toThousands(amount) : ''}</Text>
         <Text style={[styles.state, { color }]}>{StatusTool.getRepaymentStatus(status)}</Text>
       </View>
       <View style={styles.line}>

@@ -1,9 +1,7 @@
 import { isSame } from '@/page/approval/standing'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeInstance, TradeInstanceItem } from '@/service/endpoints/tradeApi'
-
-const { add, sub } = ComputeUtils
+import { add, sub } from '@/service/money'
 
 /** What of an entry is not yet written off, nor about to be. */
 export const restOf = ({ amount, verifiedAmount, verifyingAmount }: TradeInstanceItem) =>

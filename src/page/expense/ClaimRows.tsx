@@ -4,9 +4,9 @@ import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getInvoiceDetail } from '@/page/invoice/ReceiptActions'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
@@ -30,7 +30,7 @@ export function ClaimRows({ detail, screen, captions: [amount, payee] }: ClaimRo
       <FormRow name="提报时间" value={Tool.getDate(claim?.createTime, 'yyyy-MM-dd hh:mm:ss') || '-'} />
       <FormRow name="业务事由" value={claim?.title} />
       <FormRow name="所属项目" value={claim?.proj} />
-      <FormRow name={amount} value={ComputeUtils.toThousands(claim?.amount)} valueColor={Color.themeColor} />
+      <FormRow name={amount} value={toThousands(claim?.amount)} valueColor={Color.themeColor} />
       <FormRow name={payee} value={claim?.client} />
       <FormRow name="付款单位" value={dataSet} />
       <FormRow name="报销日期" value={Tool.getDate(claim?.day, 'yyyy-MM-dd') || '-'} />

@@ -5,8 +5,8 @@ import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Collapsible } from '@/component/fold/Collapsible'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { AccountBalance } from '@/service/endpoints/assetApi'
+import { toThousands } from '@/service/money'
 
 interface AccountGroupPanelProps {
   title: string
@@ -37,7 +37,7 @@ export const AccountGroupPanel = ({ title, subTitle, data, showAsset, accountCli
             {account.accountName}
           </Text>
           <FitText style={[styles.sum, showAsset && account.sum < 0 && styles.overdrawn]}>
-            {showAsset ? ComputeUtils.toThousands(account.sum) : '*******'}
+            {showAsset ? toThousands(account.sum) : '*******'}
           </FitText>
         </PressRow>
       ))}

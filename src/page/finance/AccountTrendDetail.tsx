@@ -5,7 +5,7 @@ import { Text } from '@/component/base/Text'
 import { LoadingView } from '@/component/page/LoadingView'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { AssetPage } from './AssetPage'
 import { newTrend, reloadTrend } from './assetTrend'
 import type { AssetTrendState } from './assetTrend'
@@ -33,7 +33,7 @@ export function AccountTrendDetail() {
       head={
         <View style={styles.card}>
           <Text style={styles.label}>资产余额(元)</Text>
-          <FitText style={styles.sum}>{ComputeUtils.toThousands(sum) || '--'}</FitText>
+          <FitText style={styles.sum}>{toThousands(sum) || '--'}</FitText>
         </View>
       }
     >

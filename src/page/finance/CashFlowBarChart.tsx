@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { CashFlowChart } from './chart/CashFlowChart'
 import type { CashFlowChartProps, PlottedDay, Target } from './chart/CashFlowChart'
 import type { Plot } from './chart/ChartFrame'
@@ -38,7 +38,7 @@ function Bars({ plot, days }: { plot: Plot; days: readonly PlottedDay[] }) {
 /** Both halves of a day tell its expense and its income. */
 const targets = (plot: Plot, days: readonly PlottedDay[], unit: string): Target[] =>
   days.flatMap((day, index) => {
-    const text = (amount: number) => ComputeUtils.toThousands(amount) + unit
+    const text = (amount: number) => toThousands(amount) + unit
     const tip = `支出:${text(day.expense)}\n收入:${text(day.income)}`
     const half = Math.min(plot.step / 2, plot.width / 2)
     const at = (value: number) => ({ x: barsAt(plot, index).expense, y: topOf(plot, value) })

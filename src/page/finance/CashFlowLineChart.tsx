@@ -1,7 +1,7 @@
 import { line } from 'd3-shape'
 import { Circle, G, Path } from 'react-native-svg'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { CashFlowChart } from './chart/CashFlowChart'
 import type { CashFlowChartProps, PlottedDay, Target } from './chart/CashFlowChart'
 import type { Plot } from './chart/ChartFrame'
@@ -38,7 +38,7 @@ const targets = (plot: Plot, days: readonly PlottedDay[], unit: string): Target[
         top: isUpper ? 0 : middle,
         height: isUpper ? middle : plot.height - middle,
         at: { x: plot.x(index), y: plot.y(day[side]) },
-        tip: names[side] + ComputeUtils.toThousands(day[side]) + unit,
+        tip: names[side] + toThousands(day[side]) + unit,
       }
     })
   })

@@ -4,13 +4,12 @@ import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
 import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2, toThousands } from '@/service/money'
 import { FinanceSummaryTab } from './FinanceSummaryTab'
 
 /** The company's key figures of this period and of this year, as rings or as a list. */
 export function FinanceDetail() {
   const [asRings, setAsRings] = useState(true)
-  const { toThousands, toDecimal2 } = ComputeUtils
   return (
     <Page
       title="财务概要"

@@ -6,8 +6,8 @@ import { useLoaded } from '@/component/page/useLoaded'
 import type { ListNotice } from '@/screen/loadPage'
 import type { ApiReply } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { StatementSheet } from '@/service/endpoints/homeApi'
+import { toThousands } from '@/service/money'
 
 interface StatementTabProps {
   load: () => Promise<ApiReply<StatementSheet | null>>
@@ -31,7 +31,7 @@ export function StatementTab({ load, empty, noAmount = '--' }: StatementTabProps
   const { data, covers } = useLoaded(read, { retries: true, noData: empty && { reload: hasFailed, ...empty } })
   const amountOf = (id: number) => {
     const amount = data?.rowAmount?.[id]
-    return amount && ComputeUtils.toThousands(amount.final)
+    return amount && toThousands(amount.final)
   }
   return (
     <View style={styles.tab}>

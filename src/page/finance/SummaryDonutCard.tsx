@@ -8,7 +8,7 @@ import { onNativeSide, useReducedMotion } from '@/component/base/motion'
 import { Text } from '@/component/base/Text'
 import { PieChart } from '@/component/chart/PieChart'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
 interface SummaryDonutCardProps {
@@ -32,7 +32,7 @@ export function SummaryDonutCard({
   presentValue,
 }: SummaryDonutCardProps) {
   const sizes = valueArray.map((value) => Math.abs(value ?? 0))
-  const amounts = valueArray.map((value) => ComputeUtils.toThousands(value) || '--')
+  const amounts = valueArray.map((value) => toThousands(value) || '--')
   const isEmpty = sizes.every((size) => !size)
   const slices = sizes.map((size, key) => ({ key, amount: isEmpty ? 1 : size, svg: { fill: colorArray[key]! } }))
   return (

@@ -11,9 +11,9 @@ import { PieChart } from '@/component/chart/PieChart'
 import { pieSlices } from '@/component/chart/pieSlices'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { CashFlowReport } from '@/service/endpoints/cashFlowApi'
+import { add } from '@/service/money'
 import type { CashFlowKind, Period } from './cashFlowKinds'
 import { figure } from './yuan'
 
@@ -31,7 +31,7 @@ export function TopFees({ kind, report, period, navigation }: TopSpendingProps) 
   const fees = report?.expenseRankData?.feeRank ?? []
   if (!fees.length) return null
   const slices = pieSlices(fees.map(({ amount }) => amount))
-  const total = fees.reduce((sum, { amount }) => ComputeUtils.add(sum, amount), 0)
+  const total = fees.reduce((sum, { amount }) => add(sum, amount), 0)
   const more = () => {
     if (!period) return
     navigation.push('RankingList', {

@@ -11,8 +11,8 @@ import { PieCard } from '@/component/chart/PieCard'
 import { getTotalAssetsAccounts } from '@/page/home/AssetActions'
 import type { AccountsState } from '@/page/home/AssetActions'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { AccountBalance } from '@/service/endpoints/assetApi'
+import { toThousands } from '@/service/money'
 import { AccountGroupPanel } from './AccountGroupPanel'
 import { AssetPage } from './AssetPage'
 import { newTrend, reloadTrend } from './assetTrend'
@@ -55,7 +55,7 @@ export function TotalAssetsDetail() {
   }
   const open = ({ accountName: title, sum, accountId }: AccountBalance) =>
     screen.navigation.push('AccountTrendDetail', { title, sum, accountId })
-  const total = state.totalSumAmount === null ? '--' : ComputeUtils.toThousands(state.totalSumAmount)
+  const total = state.totalSumAmount === null ? '--' : toThousands(state.totalSumAmount)
   const group = { showAsset: shown, accountClick: open }
   return (
     <AssetPage

@@ -4,10 +4,10 @@ import { holdHud } from '@/screen/holdHud'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { AccountBalance, TrendPoint } from '@/service/endpoints/assetApi'
 import { log } from '@/service/log'
+import { add } from '@/service/money'
 import type { Thunk } from '@/store/createAppStore'
 
 export interface AccountsState {
@@ -33,7 +33,7 @@ export const getTotalAssetsAccounts =
     const { data } = reply
     const pieChart = data?.pieChart ?? []
     const slices = pieSlices(pieChart.map(({ sum }) => sum))
-    const ABSAmount = slices.reduce((all, { amount }) => ComputeUtils.add(all, amount), 0)
+    const ABSAmount = slices.reduce((all, { amount }) => add(all, amount), 0)
     const pieChartData = ABSAmount ? slices : []
     log('饼图数据', data?.sum, pieChartData)
     screen.setState({

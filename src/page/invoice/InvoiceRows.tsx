@@ -2,8 +2,8 @@ import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import type { Screen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
+import { toDecimal2 } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
@@ -38,7 +38,7 @@ export function InvoiceRows({ detail: { receipt }, screen, date, number, project
             <FormRow
               key={index}
               name={line.name}
-              value={ComputeUtils.toDecimal2(line.totalPrice)}
+              value={toDecimal2(line.totalPrice)}
               isArrow
               edit={() => screen.navigation.push('InvoiceProductDetail', { productData: line })}
             />

@@ -11,10 +11,10 @@ import { GoodsShown } from '@/page/receipt/GoodsLines'
 import { PartyShown } from '@/page/receipt/InvoiceParty'
 import { unseen } from '@/screen/unseen'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication, InvoiceDetailData } from '@/service/endpoints/invoiceApi'
 import { deviceEvents } from '@/service/events'
+import { toDecimal2, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { IssuedInvoice, namesCompany } from './InvoiceDetailView'
 
@@ -54,7 +54,7 @@ function Submitted({ apply, documents }: { apply: InvoiceApplication } & Pick<In
   const marked = [
     ['发票类型', StatusTool.getInvoiceType(apply.invoiceType)],
     ['是否含税', apply.isTax ? '是' : '否'],
-    ['申请金额', ComputeUtils.toThousands(apply.amount)],
+    ['申请金额', toThousands(apply.amount)],
     isGeneral && (['购买方类型', apply.buyerType === Constants.Invoice_Classify_CORP ? '企业' : '个人'] as const),
     ['开票方式', apply.method === Constants.Invoice_Mode_ELE ? '电子' : '纸质'],
   ] as const
@@ -77,7 +77,7 @@ function Submitted({ apply, documents }: { apply: InvoiceApplication } & Pick<In
       <GoodsShown
         items={apply.items}
         Panel={FoldSection}
-        show={(line, field) => (amounts.includes(field) ? ComputeUtils.toDecimal2(line[field]) : line[field])}
+        show={(line, field) => (amounts.includes(field) ? toDecimal2(line[field]) : line[field])}
         marked={['name', 'quantity', 'price']}
       />
       <FormFieldRow name="备注" value={apply.remark} />

@@ -1,15 +1,13 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import { InvoicePicture } from '@/page/receipt/InvoicePicture'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData, WaitingInvoice } from '@/service/endpoints/invoiceApi'
 import { leftOf } from '@/service/invoiceTemplates'
-import { moneyOrNothing } from '@/service/money'
+import { moneyOrNothing, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
-const { toThousands } = ComputeUtils
 const grey = Color.quietGray
 
 /** The other side of an invoice; whoever recorded it where that is not known. */

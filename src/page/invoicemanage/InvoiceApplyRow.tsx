@@ -1,8 +1,8 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication } from '@/service/endpoints/invoiceApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
@@ -10,7 +10,7 @@ import { Tool } from '@/service/Tool'
 export const InvoiceApplyRow = ({ itemData, onClick }: { itemData: InvoiceApplication; onClick: () => void }) => (
   <ThreeLineRow
     title={itemData.invoiceTypeText ?? ''}
-    amount={ComputeUtils.toThousands(itemData.amount)}
+    amount={toThousands(itemData.amount)}
     person={itemData.creator}
     state={{
       text: StatusTool.getInvoiceRecordTyoe(itemData.status),

@@ -6,16 +6,15 @@ import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { GoodsShown } from '@/page/receipt/GoodsLines'
 import { PartyShown } from '@/page/receipt/InvoiceParty'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { InvoiceApplication, InvoiceDetailData, ReceiptData } from '@/service/endpoints/invoiceApi'
 import { isVat, leftOf } from '@/service/invoiceTemplates'
+import { digitUppercase, toDecimal2, toThousands } from '@/service/money'
 import type { InvoiceProduct } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
-const { toThousands, toDecimal2, digitUppercase } = ComputeUtils
 const day = (time?: number | '') => Tool.getDate(time, 'yyyy-MM-dd')
 
 const face = (invoice: ReceiptData): [name: string, value?: string][] => [

@@ -7,7 +7,7 @@ import { Text } from '@/component/base/Text'
 import { PieCard } from '@/component/chart/PieCard'
 import { emptyPie } from '@/component/chart/pieSlices'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { add, toThousands } from '@/service/money'
 
 const colors = ['#fa9d67', '#b589ff'] as const
 
@@ -20,13 +20,13 @@ interface LedgerPieProps {
 /** How far a ledger is settled. Both parts are named also when there is nothing to settle. */
 export function LedgerPie({ total, parts }: LedgerPieProps) {
   const { width } = useWindowDimensions()
-  const whole = parts.reduce((sum, [, amount]) => ComputeUtils.add(sum, Math.abs(amount)), 0)
+  const whole = parts.reduce((sum, [, amount]) => add(sum, Math.abs(amount)), 0)
   const slices = parts.map(([, amount], key) => ({ key, amount: Math.abs(amount), svg: { fill: colors[key]! } }))
   return (
     <View style={styles.card}>
       <PieCard
         slices={total ? slices : emptyPie(colors[0])}
-        total={ComputeUtils.toThousands(total)}
+        total={toThousands(total)}
         height={Math.min(width, 480) - 60}
         outerRadius={0.95}
         entries={[]}
@@ -36,7 +36,7 @@ export function LedgerPie({ total, parts }: LedgerPieProps) {
             <View style={[styles.mark, { backgroundColor: colors[index] }]} />
             <Text style={styles.name}>{title}</Text>
             <Text style={[styles.share, { color: colors[index] }]}>{shareText(Math.abs(amount), whole)}</Text>
-            <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+            <FitText style={styles.amount}>{toThousands(amount)}</FitText>
           </View>
         ))}
       </PieCard>

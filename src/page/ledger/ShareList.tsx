@@ -7,8 +7,8 @@ import { emptyPie, pieSlices } from '@/component/chart/pieSlices'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { useScreen } from '@/screen/useScreen'
 import type { ApiReply, Paged } from '@/service/ApiReply'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { toThousands } from '@/service/money'
 import { newSummedList, useSummedList } from './useSummedList'
 import type { SummedList } from './useSummedList'
 
@@ -50,7 +50,7 @@ export function ShareList<Row extends Part>({ askShares, askPage, nameOf, nothin
                 slices={
                   sum.total ? pieSlices(parts.map(({ amount }) => amount)) : emptyPie(Constants.Report_ColorArray[0]!)
                 }
-                total={ComputeUtils.toThousands(sum.total)}
+                total={toThousands(sum.total)}
                 height={Math.min(width, 480) - 60}
                 entries={parts.map((part) => ({
                   name: nameOf(part) ?? '',

@@ -12,9 +12,9 @@ import { FormRow } from '@/component/row/FormRow'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { LoanApplication } from '@/service/endpoints/loanApi'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { loanType } from './LoanActions'
 import { stepsOf } from './loanSteps'
@@ -81,9 +81,9 @@ function LoanDocumentsTab({ data }: { data: LoanApplication }) {
         <View style={styles.card}>
           <FormRow name="放款银行" value={data.bank} />
           <FormRow name="放款支行" value={data.branch} />
-          <FormRow name="贷款总额（元）" value={ComputeUtils.toDecimal2(data.amount)} />
+          <FormRow name="贷款总额（元）" value={toDecimal2(data.amount)} />
           <FormRow name="贷款期数" value={data.period} />
-          <FormRow name="每月还款额（元）" value={ComputeUtils.toDecimal2(data.repayment)} />
+          <FormRow name="每月还款额（元）" value={toDecimal2(data.repayment)} />
           <FormRow name="最晚还款日（每月）" value={data.repayDay} />
         </View>
       )}

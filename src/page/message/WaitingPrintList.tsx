@@ -11,9 +11,9 @@ import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { PrintTaskRow } from '@/service/endpoints/printTaskApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -63,7 +63,7 @@ function WaitingPrintRow({ itemData, onPress }: WaitingPrintRowProps) {
   return (
     <ThreeLineRow
       {...splitTitle(title)}
-      amount={amount === undefined ? '' : ComputeUtils.toThousands(amount)}
+      amount={amount === undefined ? '' : toThousands(amount)}
       person={emp}
       operator={currOperator}
       state={{ text: StatusTool.getApprovalStatusValue(status), color: StatusTool.getApprovalStatusColor(status) }}

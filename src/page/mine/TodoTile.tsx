@@ -5,7 +5,7 @@ import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 
 interface TodoTileProps {
   icon: 'repayment' | 'printing'
@@ -20,7 +20,7 @@ export const TodoTile = ({ icon, value, name, isAmount, onPress }: TodoTileProps
   <PressArea style={styles.tile} onPress={onPress}>
     <Picture name={icon} width={38} />
     <View style={styles.lines}>
-      <FitText style={styles.value}>{isAmount ? ComputeUtils.toThousands(value) : String(value)}</FitText>
+      <FitText style={styles.value}>{isAmount ? toThousands(value) : String(value)}</FitText>
       <Text style={styles.name}>{name}</Text>
     </View>
   </PressArea>

@@ -8,8 +8,7 @@ import { openClaimant, openTaker } from '@/page/payment/openTaker'
 import { openRoute } from '@/screen/navigation'
 import type { Navigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
-import { moneyOrNothing } from '@/service/money'
+import { moneyOrNothing, toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { isUsed } from './importFacts'
 import type { NotebookRoutes } from './routes'
@@ -40,7 +39,7 @@ export function FeedDetail() {
       bottom={isUsed(item) && <WideButton title="查看对应单据" onPress={openDocuments} />}
     >
       <FormRow name="商品名或用途" value={item.title || none} />
-      <FormRow name="金额（元）" value={Number(item.amount) ? ComputeUtils.toThousands(item.amount) : none} />
+      <FormRow name="金额（元）" value={Number(item.amount) ? toThousands(item.amount) : none} />
       <FormRow name="日期" value={Tool.getDate(item.day, 'yyyy-MM-dd') || none} />
       <FormRow name="数量" value={item.quantity ?? none} />
       <FormRow name="单位" value={item.unit || none} />

@@ -7,7 +7,7 @@ import { Text } from '@/component/base/Text'
 import { TickBox } from '@/component/list/TickBox'
 import { NetImage } from '@/component/picture/NetImage'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
 export interface ImportFacts {
@@ -65,7 +65,7 @@ export function ImportCard({ facts, open }: Pick<ImportRowProps, 'facts' | 'open
           </Text>
           <Text style={[styles.state, isUrgent && styles.urgent]}>{state}</Text>
         </View>
-        <FitText style={styles.amount}>{ComputeUtils.toThousands(amount)}</FitText>
+        <FitText style={styles.amount}>{toThousands(amount)}</FitText>
         {note && <Text style={styles.note}>{note}</Text>}
         <View style={styles.line}>
           <Text style={styles.remark} numberOfLines={1}>

@@ -16,10 +16,10 @@ import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { add, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { beginFeed, saveFeed } from './FeeDiaryActions'
 import type { NotebookRoutes } from './routes'
@@ -153,8 +153,8 @@ function InvoicesRow({ screen }: { screen: Screen<Fields> }) {
   const ways = useRef<PopupHandle>(null)
   const setInvoices = (invoices: ReceiptData[]) => screen.setState({ invoices })
   const setPhotographed = (invoices: ReceiptData[]) => {
-    const sum = invoices.reduce((total, { total: each }) => ComputeUtils.add(total, each), 0)
-    screen.setState({ invoices, amount: ComputeUtils.toDecimal2(sum) })
+    const sum = invoices.reduce((total, { total: each }) => add(total, each), 0)
+    screen.setState({ invoices, amount: toDecimal2(sum) })
   }
   const choose = () => {
     if (!invoices.length) return ways.current?.show()

@@ -1,8 +1,8 @@
 import { getShopOrderDetail } from '@/page/shop/ShopActions'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ShopOrder } from '@/service/endpoints/shopApi'
+import { add } from '@/service/money'
 import { shopOrderFacts } from './importFacts'
 import { geShopOrderList, setShopOrderListFooter } from './MineOrderActions'
 import { NotebookTab } from './NotebookTab'
@@ -15,7 +15,7 @@ export function ShopOrderItemPage() {
     navigation.push('NewBusinessPay', {
       label: Constants.Label_Receive,
       orderData,
-      totalAmount: orderData.reduce((sum, { total }) => ComputeUtils.add(sum, total), 0),
+      totalAmount: orderData.reduce((sum, { total }) => add(sum, total), 0),
       detailFlag: { name: '商城订单', value: Constants.Pay_Detail_Type_Mall },
     })
   return (

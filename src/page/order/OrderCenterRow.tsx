@@ -1,10 +1,10 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import type { TradeOrder } from '@/service/endpoints/orderApi'
+import { sub, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 
 const orange = '#F55200'
@@ -13,12 +13,12 @@ const orange = '#F55200'
 export function orderProgress({ status, dealType, amount = 0, paidAmount }: TradeOrder) {
   if (status !== Constants.Order_DEALING) return { state: StatusTool.getOrderStatus(status, dealType), left: '' }
   const isPaid = dealType === Constants.PAY
-  const rest = Number(ComputeUtils.sub(amount, paidAmount ?? 0))
+  const rest = Number(sub(amount, paidAmount ?? 0))
   return {
     state: paidAmount
-      ? `${ComputeUtils.toThousands(paidAmount)}${isPaid ? '已付款' : '已收款'}`
+      ? `${toThousands(paidAmount)}${isPaid ? '已付款' : '已收款'}`
       : StatusTool.getOrderStatus(status, dealType),
-    left: isPaid && rest > 0 ? `${ComputeUtils.toThousands(rest)}待付款` : '',
+    left: isPaid && rest > 0 ? `${toThousands(rest)}待付款` : '',
   }
 }
 
@@ -39,7 +39,7 @@ export function OrderCenterRow({ itemData, orderDetail }: OrderCenterRowProps) {
   return (
     <ThreeLineRow
       title={title}
-      amount={ComputeUtils.toThousands(amount)}
+      amount={toThousands(amount)}
       person={creator}
       state={{ text: state, color: status === Constants.Order_DEALING ? orange : Color.quietGray }}
       since={DateTool.fnTime(createTime)}

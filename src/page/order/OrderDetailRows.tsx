@@ -2,9 +2,9 @@ import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { channelText, hasAccount, orderStateTexts } from '@/page/payment/OrderRows'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Order } from '@/service/endpoints/orderApi'
+import { sub, toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
 /** By the kind of document; those that go both ways end with what was done. */
@@ -26,12 +26,12 @@ function kindText({ type = '', action }: Order) {
 }
 
 const time = (moment?: number | null) => Tool.getDate(moment, 'yyyy-MM-dd hh:mm:ss')
-const money = (amount?: number) => ({ value: ComputeUtils.toThousands(amount), valueColor: Color.themeColor })
+const money = (amount?: number) => ({ value: toThousands(amount), valueColor: Color.themeColor })
 
 /** All that is known of an order of the older kinds. */
 export function OrderDetailRows({ order, openSource }: { order: Order; openSource: () => void }) {
   const { status = '', action, amount = 0, verifiedAmount = 0, usePay } = order
-  const rest = ComputeUtils.toThousands(ComputeUtils.sub(amount, verifiedAmount))
+  const rest = toThousands(sub(amount, verifiedAmount))
   return (
     <>
       <FormRow name="订单编号" value={order.orderNo} />

@@ -1,9 +1,9 @@
 import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeOrder, TradeOrderItem } from '@/service/endpoints/orderApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import { channelRows } from './channelRows'
@@ -38,11 +38,7 @@ export function OrderItemCard({ title, order, item, inFull = false }: OrderItemC
       <FormFieldRow name="订单状态" value={StatusTool.getOrderStatus(status, dealType)} />
       <FormFieldRow name="收/付" value={StatusTool.getDealType(dealType)} />
       <FormFieldRow name="交易渠道" value={StatusTool.getTradeType(tradeType)} />
-      <FormFieldRow
-        name="付款金额（元）"
-        value={amount ? ComputeUtils.toThousands(amount) : ''}
-        valueColor={Color.themeColor}
-      />
+      <FormFieldRow name="付款金额（元）" value={amount ? toThousands(amount) : ''} valueColor={Color.themeColor} />
       <FormFieldRow name="创建时间" value={time(order.createTime)} />
       <FormFieldRow name="完成时间" value={time(item.updateTime)} />
       <SideCard title={isPaid ? '收款信息' : '付款信息'} rows={channelRows(other, item) ?? withoutAccount} />

@@ -1,9 +1,9 @@
 import { ThreeLineRow } from '@/component/list/ThreeLineRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import type { Order } from '@/service/endpoints/orderApi'
+import { toThousands } from '@/service/money'
 
 const { Order_INCOME: INCOME, Order_EXPENSE: EXPENSE } = Constants
 const black = Color.blackText
@@ -32,7 +32,7 @@ const amountColor = ({ status, action }: Order) =>
 /** The amount with the direction in which it moved; what came back from a payee counts against the expenses. */
 export function signedAmount({ action, totalAmount, amount = 0 }: Order) {
   const total = totalAmount || amount
-  return `${(action === INCOME) === total >= 0 ? '+' : '-'}${ComputeUtils.toThousands(Math.abs(total))}`
+  return `${(action === INCOME) === total >= 0 ? '+' : '-'}${toThousands(Math.abs(total))}`
 }
 
 export const OrderRow = ({ itemData, orderDetail }: { itemData: Order; orderDetail: (order: Order) => void }) => (

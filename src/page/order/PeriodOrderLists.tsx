@@ -7,8 +7,8 @@ import { Page } from '@/component/page/Page'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { Order } from '@/service/endpoints/orderApi'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { getDayOrderList, getMonthOrderList, setDayOrderFooter, setMonthOrderFooter } from './OrderActions'
 
@@ -48,7 +48,7 @@ const PeriodOrderCard = ({ order, open }: { order: Order; open: () => void }) =>
       <Text style={styles.payee} numberOfLines={1}>
         {order.payee}
       </Text>
-      <Text style={styles.amount}>{order.totalAmount ? ComputeUtils.toThousands(order.totalAmount) : ''}</Text>
+      <Text style={styles.amount}>{order.totalAmount ? toThousands(order.totalAmount) : ''}</Text>
     </View>
     <View style={styles.line}>
       <Text style={[styles.small, styles.org]} numberOfLines={1}>

@@ -8,7 +8,7 @@ import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { confirmLeave, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 import { itemChecks, itemOf, itemTotal, typedItem } from './material'
 import type { TypedItem } from './material'
 import type { PurchaseRoutes } from './routes'
@@ -62,7 +62,7 @@ export function AddProduct() {
           onChangeText={(price) => screen.setState({ price })}
           {...numeric}
         />
-        <FormRow name="金额（元）" value={ComputeUtils.toDecimal2(itemTotal(state))} />
+        <FormRow name="金额（元）" value={toDecimal2(itemTotal(state))} />
         {text('供应商', 'supplier')}
         {text('备注', 'remark')}
       </View>

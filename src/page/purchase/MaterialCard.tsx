@@ -2,10 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { PurchaseItem } from '@/service/endpoints/businessApi'
-
-const { toDecimal2, toThousands } = ComputeUtils
+import { toDecimal2, toThousands } from '@/service/money'
 
 interface MaterialCardProps {
   item: PurchaseItem

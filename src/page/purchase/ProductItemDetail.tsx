@@ -1,10 +1,8 @@
 import { Page } from '@/component/page/Page'
 import { FormRow } from '@/component/row/FormRow'
 import { useScreen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import type { PurchaseRoutes } from './routes'
-
-const { toThousands } = ComputeUtils
 
 /** One thing that is bought. */
 export function ProductItemDetail() {

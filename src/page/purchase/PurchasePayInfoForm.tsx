@@ -17,9 +17,9 @@ import { PayeeBlock } from '@/page/payment/form/PayeeBlock'
 import { ProjectRows } from '@/page/payment/form/ProjectRows'
 import { WriteOffSwitch } from '@/page/payment/form/WriteOffSwitch'
 import type { Binds } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { costOf } from './purchase'
 import type { PurchaseForm } from './purchase'
@@ -43,7 +43,7 @@ export function PurchasePayInfoForm({ screen, documents, submit }: PurchasePayIn
           <PayeeBlock screen={screen} title="收款方" />
         </View>
         <View style={styles.block}>
-          <FormRow name="付款金额（元）" value={ComputeUtils.toDecimal2(costOf(items))} />
+          <FormRow name="付款金额（元）" value={toDecimal2(costOf(items))} />
           <TextInputRow
             name="付款摘要"
             isRequest

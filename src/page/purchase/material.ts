@@ -1,5 +1,5 @@
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { PurchaseItem } from '@/service/endpoints/businessApi'
+import { mul, toDecimal2 } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
@@ -34,7 +34,7 @@ export const itemChecks = ({ productName, unit, price, quantity }: TypedItem) =>
     [!(Math.ceil(Number(quantity)) >= 1), '数量不能为0'],
   ] as const
 
-export const itemTotal = ({ quantity, price }: TypedItem) => ComputeUtils.mul(quantity, price)
+export const itemTotal = ({ quantity, price }: TypedItem) => mul(quantity, price)
 
 /** What else a stored item carries stays with it. */
 export const itemOf = (typed: TypedItem, stored?: PurchaseItem): PurchaseItem => ({
@@ -45,6 +45,6 @@ export const itemOf = (typed: TypedItem, stored?: PurchaseItem): PurchaseItem =>
   supplier: typed.supplier,
   remark: typed.remark,
   price: typed.price ?? '',
-  quantity: ComputeUtils.toDecimal2(typed.quantity),
-  totalPrice: ComputeUtils.toDecimal2(itemTotal(typed)),
+  quantity: toDecimal2(typed.quantity),
+  totalPrice: toDecimal2(itemTotal(typed)),
 })

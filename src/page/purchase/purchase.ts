@@ -5,14 +5,12 @@ import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { newPayee, paidTo, savedPayee } from '@/page/payment/form/payee'
 import type { PayeePick } from '@/page/payment/form/payee'
 import type { ProjectPick } from '@/page/payment/form/relation'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { PurchaseDetailData, PurchaseItem } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import { add, mul } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
-
-const { add, mul } = ComputeUtils
 
 /** All that the form of a purchase holds. */
 export interface PurchaseForm extends PayeePick, ApprovalPick, ProjectPick {

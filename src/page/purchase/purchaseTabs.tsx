@@ -4,13 +4,11 @@ import { InfoColumn } from '@/attachment/InfoColumn'
 import { AccountRows } from '@/component/row/AccountRows'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { PurchaseDetailData } from '@/service/endpoints/businessApi'
+import { sub, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import { PurchaseItemCards } from './PurchaseItemCards'
-
-const { sub, toThousands } = ComputeUtils
 
 /** A purchase payment on every page that shows one; `summaryLast` puts the summary at the end of the payment. */
 export const purchaseTabs = (detail: PurchaseDetailData, { summaryLast = false } = {}) =>

@@ -6,9 +6,9 @@ import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TickBox } from '@/component/list/TickBox'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { isVat } from '@/service/invoiceTemplates'
+import { toDecimal2 } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { InvoicePicture } from './InvoicePicture'
 
@@ -35,7 +35,7 @@ export function InvoiceCheckCard({ item, ticked, selectItem, onPressEdit }: Invo
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text style={styles.name}>{name}</Text>
-            <FitText style={styles.total}>{ComputeUtils.toDecimal2(total)}</FitText>
+            <FitText style={styles.total}>{toDecimal2(total)}</FitText>
           </View>
           {isVat(type) && <Finding trouble={authenticTip} passed="已通过Fenvora真伪查验" />}
           <Finding trouble={validMsg} passed="已通过Fenvora重复查验" />

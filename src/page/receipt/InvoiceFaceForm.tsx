@@ -8,9 +8,9 @@ import { TextInputRow } from '@/component/row/TextInputRow'
 import { DateWheelPicker } from '@/component/wheel/DateWheelPicker'
 import { AirSeatRankMenu, TrainSeatRankMenu } from '@/page/invoice/wizard/fieldMenus'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { digitUppercase, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { faceOf } from './invoiceFaces'
 import type { FaceRow } from './invoiceFaces'
@@ -40,8 +40,7 @@ export function InvoiceFaceForm({ data, editEnable = true, change }: InvoiceFace
       return <FormRow key={name} {...mark} value={value} {...pick} />
     }
     const value = kind === 'text' ? data[row.field] : positive(data[row.field])
-    if (readonly)
-      return <FormRow key={name} {...mark} value={kind === 'text' ? value : ComputeUtils.toDecimal2(value)} />
+    if (readonly) return <FormRow key={name} {...mark} value={kind === 'text' ? value : toDecimal2(value)} />
     const input = {
       ...mark,
       placeHolder: row.hint,
@@ -57,9 +56,7 @@ export function InvoiceFaceForm({ data, editEnable = true, change }: InvoiceFace
   return (
     <>
       {faceOf(data.type)[readonly ? 'read' : 'typed'].map(draw)}
-      {isAir && !!positive(data.total) && (
-        <Text style={styles.capitals}>{ComputeUtils.digitUppercase(data.total)}</Text>
-      )}
+      {isAir && !!positive(data.total) && <Text style={styles.capitals}>{digitUppercase(data.total)}</Text>}
       <DateWheelPicker ref={day} selectDate={takeDay} />
       {isAir ? (
         <AirSeatRankMenu ref={seat} selectAirSeatRank={takeSeat} />

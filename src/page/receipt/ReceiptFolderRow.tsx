@@ -5,13 +5,11 @@ import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TickBox } from '@/component/list/TickBox'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { leftOf } from '@/service/invoiceTemplates'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { InvoicePicture } from './InvoicePicture'
-
-const { toDecimal2 } = ComputeUtils
 
 interface ReceiptFolderRowProps {
   item: ReceiptData

@@ -1,7 +1,7 @@
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { InvoiceTemplates } from '@/service/invoiceTemplates'
+import { mul } from '@/service/money'
 import type { CardInvoice } from '@/service/weChat'
 
 /** The words by which WeChat's kinds of invoices are told apart. The last line that fits counts. */
@@ -50,7 +50,7 @@ export function fromCard({ type, payee, user_info }: CardInvoice): ReceiptData {
   const fields = Object.entries(InvoiceTemplates.ReceiptData).map(([field, empty]) => {
     const value = user_info[names[field as keyof ReceiptData] ?? field]
     const unit = units[field]
-    return [field, (unit ? ComputeUtils.mul(value as number, unit) : value) || empty]
+    return [field, (unit ? mul(value as number, unit) : value) || empty]
   })
   return {
     ...(Object.fromEntries(fields) as ReceiptData),

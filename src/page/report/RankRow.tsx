@@ -6,7 +6,7 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 
 const medals = ['pay_first', 'pay_second', 'pay_third'] as const
 
@@ -38,7 +38,7 @@ export const RankRow = ({ index, name, amount, open }: RankRowProps) => (
       {name}
     </Text>
     <FitText style={styles.amount} room={150}>
-      {ComputeUtils.toThousands(amount ?? 0)}
+      {toThousands(amount ?? 0)}
     </FitText>
     <View style={styles.arrow}>{open && <Arrow name="right_arrow" width={7} height={12} />}</View>
   </PressRow>

@@ -9,7 +9,7 @@ import { RefreshListView } from '@/component/list/RefreshListView'
 import { Page } from '@/component/page/Page'
 import type { RefreshListInput } from '@/screen/lists'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { RankRow } from './RankRow'
 
 interface RankingPageProps<Row> {
@@ -35,7 +35,7 @@ export function RankingPage<Row>({ title, list, placeOf, open }: RankingPageProp
             <Text style={styles.name} numberOfLines={1}>
               {winner.name}
             </Text>
-            <FitText style={styles.amount}>{ComputeUtils.toThousands(winner.amount ?? 0)}</FitText>
+            <FitText style={styles.amount}>{toThousands(winner.amount ?? 0)}</FitText>
           </PressRow>
         </View>
       )}

@@ -6,7 +6,7 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 
 interface ReportCardProps {
   title?: string
@@ -30,7 +30,7 @@ export const ReportCard = ({ title, aside, amount, remark, time, open }: ReportC
       <Text style={styles.small}>{aside}</Text>
     </View>
     <View style={styles.line}>
-      <FitText style={styles.amount}>{ComputeUtils.toThousands(amount ?? 0)}</FitText>
+      <FitText style={styles.amount}>{toThousands(amount ?? 0)}</FitText>
       {open && <Picture name="right_arrow" width={8} height={13} />}
     </View>
     <View style={styles.line}>

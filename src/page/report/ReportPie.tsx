@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { shareText } from '@/component/base/share'
 import { PieCard } from '@/component/chart/PieCard'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 import type { ReportState } from './reportActions'
 import { rowName } from './reportKinds'
 
@@ -20,5 +20,5 @@ export const ReportPie = ({ report, ...look }: ReportPieProps) => {
     name: rowName(reportOf.kind, reportOf.action, row),
     share: shareText(row.sumAmount, totalAmount),
   }))
-  return <PieCard {...look} slices={pieChartData} total={ComputeUtils.toDecimal2(totalAmount)} entries={entries} />
+  return <PieCard {...look} slices={pieChartData} total={toDecimal2(totalAmount)} entries={entries} />
 }

@@ -14,9 +14,9 @@ import { HtmlContent } from '@/component/picture/HtmlContent'
 import { getServiceTel } from '@/page/mine/PersonalActions'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ShopProduct } from '@/service/endpoints/shopApi'
+import { mul } from '@/service/money'
 import { CartPicture } from './CartPicture'
 import { QuantityStepper } from './QuantityStepper'
 import type { ShopRoutes } from './routes'
@@ -34,7 +34,7 @@ export function BusinessProductDetail() {
   const order = () => {
     const { count: quantity } = screen.state
     const good = { skuId, name, cover: cover?.split(',')[0] ?? '', price, quantity, unit, quantityMin: '' }
-    navigation.push('CheckOrderPage', { productArray: [good], totalPrice: ComputeUtils.mul(quantity, price) })
+    navigation.push('CheckOrderPage', { productArray: [good], totalPrice: mul(quantity, price) })
   }
   return (
     <Page

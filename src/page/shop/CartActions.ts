@@ -5,8 +5,8 @@ import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { isLost } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ShopCartItem } from '@/service/endpoints/shopApi'
+import { add } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import { getCartProductCount } from './ShopActions'
@@ -62,7 +62,7 @@ const askTotal = (chosen: CartRow[], screen: CartScreen, how: { hud?: false; the
     failed,
     needsData: failed,
     done(total) {
-      const amount = ComputeUtils.add(total, 0)
+      const amount = add(total, 0)
       const of = nameOf(chosen)
       // A late answer must not wipe the total of what is chosen by now.
       if (of === nameOf(chosenOf(screen.state))) screen.setState({ total: { of, amount } })

@@ -3,10 +3,10 @@ import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import type { BillingInfo, ShopGood } from '@/service/endpoints/shopApi'
 import { deviceEvents } from '@/service/events'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -98,7 +98,7 @@ export interface OrderForm {
 
 const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
   shoppingCartId: id ?? ('' as const),
-  price: Number(price) ? ComputeUtils.toDecimal2(price) : '',
+  price: Number(price) ? toDecimal2(price) : '',
   quantity,
   skuId,
   unit: unit ?? '',

@@ -11,9 +11,8 @@ import { copyText } from '@/platform/copyText'
 import { systemAlert } from '@/platform/systemAlert'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ShopOrder } from '@/service/endpoints/shopApi'
-import { moneyOrNothing } from '@/service/money'
+import { moneyOrNothing, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { BillingRows } from './BillingRows'
 import { Goods, GoodsFact } from './Goods'
@@ -62,7 +61,7 @@ function OrderRows({ order }: { order: ShopOrder }) {
     <>
       {products?.map(({ id, name, cover, price, quantity, unit }) => (
         <Goods key={id} name={name} cover={cover} style={styles.product}>
-          <GoodsFact>单价：￥{ComputeUtils.toDecimal2(price)}</GoodsFact>
+          <GoodsFact>单价：￥{toDecimal2(price)}</GoodsFact>
           <GoodsFact>数量：{quantity}</GoodsFact>
           <GoodsFact>单位：{unit}</GoodsFact>
         </Goods>

@@ -6,7 +6,7 @@ import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 
 interface ShopTotalBarProps {
   /** Not known yet when left out. */
@@ -24,7 +24,7 @@ export const ShopTotalBar = ({ total, button, press, children }: ShopTotalBarPro
     <Text style={styles.label}>合计：</Text>
     <Text style={styles.sign}>￥</Text>
     <View style={styles.room}>
-      <FitText style={styles.total}>{total === undefined ? '--' : ComputeUtils.toThousands(total)}</FitText>
+      <FitText style={styles.total}>{total === undefined ? '--' : toThousands(total)}</FitText>
     </View>
     <TextButton title={button} onPress={afterEditing(press)} bgStyle={styles.button} textStyle={styles.title} />
   </View>

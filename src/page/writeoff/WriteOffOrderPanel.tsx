@@ -4,10 +4,8 @@ import { FormRow } from '@/component/row/FormRow'
 import { openOrderSource } from '@/page/order/orderSource'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { WriteOffOrderLine } from '@/service/endpoints/writeOffApi'
-
-const { toDecimal2 } = ComputeUtils
+import { toDecimal2 } from '@/service/money'
 
 interface WriteOffOrderPanelProps {
   title: string

@@ -2,9 +2,9 @@ import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getInvoiceDetail } from '@/page/invoice/ReceiptActions'
 import type { Screen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { WriteOffOrderPanel } from './WriteOffOrderPanel'
 
@@ -20,7 +20,7 @@ export function WriteOffRows({ detail: { sheet, receipt, process }, screen }: Wr
   return (
     <>
       <FormRow name="提报时间" value={Tool.getDate(sheet?.createTime, 'yyyy-MM-dd hh:mm:ss')} />
-      <FormRow name="核销金额（元）" value={ComputeUtils.toDecimal2(sheet?.amount)} />
+      <FormRow name="核销金额（元）" value={toDecimal2(sheet?.amount)} />
       <FormRow name="申请人" value={sheet?.creator} />
       {process && <FormRow name="申请编号" value={process.id} />}
       <WrapFormRow name="备注" value={sheet?.remark} />

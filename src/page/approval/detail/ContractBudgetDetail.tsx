@@ -3,11 +3,9 @@ import { LoadedPage } from '@/component/page/LoadedPage'
 import { FormRow } from '@/component/row/FormRow'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { sub, toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { ApprovalRoutes } from '../routes'
-
-const { sub, toThousands } = ComputeUtils
 
 /** A condition of a contract. */
 export function ContractBudgetDetail() {

@@ -3,9 +3,8 @@ import { AccountRows } from '@/component/row/AccountRows'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ContractBalanceDetail } from '@/service/endpoints/contractApi'
-import { moneyOrNothing } from '@/service/money'
+import { moneyOrNothing, sub, toDecimal2 } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
@@ -24,7 +23,7 @@ export function ContractPayInfoTab({ detail, openContract }: ContractPayInfoTabP
       <FormRow name="提报时间" value={Tool.getDate(balance?.createTime, 'yyyy-MM-dd hh:mm:ss')} />
       {process && <FormRow name="审批编号" value={process.objectId} />}
       <FormRow name="付款金额（元）" value={moneyOrNothing(amount)} />
-      <FormRow name="待核销金额（元）" value={ComputeUtils.toDecimal2(ComputeUtils.sub(amount, verifiedAmount))} />
+      <FormRow name="待核销金额（元）" value={toDecimal2(sub(amount, verifiedAmount))} />
       <FormRow name="提报人" value={balance?.creator} />
       <FormRow name="收款人" value={balance?.client} />
       <FormRow name="付款单位" value={dataSet} />

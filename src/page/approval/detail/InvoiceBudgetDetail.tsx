@@ -7,13 +7,12 @@ import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { codeText } from '@/service/codeText'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { runStateText } from '@/service/status/approval'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import type { ApprovalRoutes } from '../routes'
 
-const { toThousands } = ComputeUtils
 /** This page alone calls what goes out so. */
 const property = codeText({ IN: '进项', OUT: '出项' })
 const day = (time: number | null | undefined) => Tool.getDate(time, 'yyyy-MM-dd')

@@ -5,7 +5,7 @@ import { SwipeTabs } from '@/component/page/SwipeTabs'
 import { FormRow } from '@/component/row/FormRow'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { runStateText } from '@/service/status/approval'
 import type { ApprovalRoutes } from '../routes'
 
@@ -24,7 +24,7 @@ export function PurchaseBudgetDetail() {
                 <FormRow name="所属项目" value={plan?.proj} />
                 <FormRow name="所属项目组" value={plan?.org} />
                 <FormRow name="发起人" value={plan?.creator} />
-                <FormRow name="金额（元）" value={ComputeUtils.toThousands(plan?.totalPrice)} />
+                <FormRow name="金额（元）" value={toThousands(plan?.totalPrice)} />
                 <FormRow name="审批状态" value={runStateText(plan?.status)} />
               </ScrollView>,
             ],

@@ -2,10 +2,9 @@ import { useRef } from 'react'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
 import { EntryInvoiceWays } from '@/page/receipt/EntryInvoiceWays'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
-import { toDecimal2 } from '@/service/money'
+import { add, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { InvoicePayee } from '../routes'
 import { keptInvoices, withInvoices } from './billEntry'
@@ -28,7 +27,7 @@ export function EntryInvoicesRow({ entry, config, routeName }: EntryInvoicesRowP
 
   /** They also say what the entry comes to, as long as nobody else did. */
   const setInvoices = (invoices: readonly EntryInvoice[]) => {
-    const total = invoices.reduce((sum, invoice) => ComputeUtils.add(sum, invoice.total), 0)
+    const total = invoices.reduce((sum, invoice) => add(sum, invoice.total), 0)
     setState({
       ...(Tool.isEmptyString(entry.state.amount) && { amount: toDecimal2(total) }),
       invoices: withInvoices(entry.state, invoices),

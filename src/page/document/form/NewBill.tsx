@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
-import { toDecimal2 } from '@/service/money'
+import { add, toDecimal2 } from '@/service/money'
 import type { DocumentRoutes } from '../routes'
 import { newEntry } from './billEntry'
 import { BillFormPage } from './BillFormPage'
@@ -18,7 +17,7 @@ const kind: BillKind<Params> = {
     const records = empFeeDiary?.length && {
       detailType: Constants.Billing_Detail_Type_EXPENSE,
       empFeeDiaryIds: empFeeDiary.map(({ id }) => id),
-      amount: toDecimal2(empFeeDiary.reduce((sum, record) => ComputeUtils.add(sum, record.amount), 0)),
+      amount: toDecimal2(empFeeDiary.reduce((sum, record) => add(sum, record.amount), 0)),
       invoices: recordInvoices,
       recordInvoiceIds: recordInvoices.map(({ id }) => id),
     }

@@ -1,8 +1,7 @@
 import { openStatement } from '@/page/chargeup/openStatement'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
-import { toDecimal2 } from '@/service/money'
+import { add, toDecimal2 } from '@/service/money'
 import { bookedAmount } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
 import { entryProject, keptInvoices, withInvoices } from './billEntry'
@@ -22,7 +21,7 @@ const noRecords = ({ invoices, recordInvoiceIds }: BillEntry) => ({
 const listed = (id: number | '') => (id ? [id] : [])
 
 const sumOf = (items: readonly PurchaseApplyItem[]) =>
-  toDecimal2(items.reduce((sum, { totalPrice }) => ComputeUtils.add(sum, totalPrice), 0))
+  toDecimal2(items.reduce((sum, { totalPrice }) => add(sum, totalPrice), 0))
 
 /** Each kind of detail takes effect only when its page hands something back. */
 const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry>) => void) => void) | undefined> = {

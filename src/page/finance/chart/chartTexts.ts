@@ -1,4 +1,4 @@
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
 interface Unit {
@@ -27,4 +27,4 @@ export const pointLabel = (time: number, type: number) => Tool.getDate(time, typ
 
 /** "1,500", "0.25": a mark of the axis has no empty decimals. */
 export const markText = (value: number) =>
-  Math.abs(value) < 1 ? String(value) : ComputeUtils.toThousands(value).replace(/\.?0+$/, '')
+  Math.abs(value) < 1 ? String(value) : toThousands(value).replace(/\.?0+$/, '')

@@ -8,7 +8,7 @@ import { PressArea, PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 
 interface AccountBalanceCardProps {
   totalAssets: number
@@ -39,7 +39,7 @@ export function AccountBalanceCard({ totalAssets, hasTotalAmount, showAmount, na
           )}
         </View>
         {hasTotalAmount ? (
-          <FitText style={styles.amount}>{shown ? ComputeUtils.toThousands(totalAssets) : '*********'}</FitText>
+          <FitText style={styles.amount}>{shown ? toThousands(totalAssets) : '*********'}</FitText>
         ) : (
           <Text style={styles.none}>出纳未更新数据</Text>
         )}

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { FitText } from '@/component/base/FitText'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 
 interface HidingAmountProps {
   amount: number | null | undefined
@@ -10,7 +10,7 @@ interface HidingAmountProps {
 
 /** An amount in yuan that can be hidden from people nearby. */
 export const HidingAmount = ({ amount, shown, style }: HidingAmountProps) => (
-  <FitText style={style}>{shown ? ComputeUtils.toThousands(amount || 0) : '*******'}</FitText>
+  <FitText style={style}>{shown ? toThousands(amount || 0) : '*******'}</FitText>
 )
 
 /** A block whose amounts the eye of the balance hides too. */

@@ -4,7 +4,7 @@ import { medium } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { FormRow } from '@/component/row/FormRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 import type { InvoiceProduct } from '@/service/receiptItem'
 import type { InvoiceMoreInfo } from './moreInfo'
 
@@ -17,14 +17,14 @@ export const GoodsHead = ({ children }: { children?: ReactNode }) => (
 )
 
 export const GoodsLine = ({ line: { name, totalPrice }, open }: { line: InvoiceProduct; open?: () => void }) => (
-  <FormRow name={name} value={ComputeUtils.toDecimal2(totalPrice)} isArrow edit={open} />
+  <FormRow name={name} value={toDecimal2(totalPrice)} isArrow edit={open} />
 )
 
 export const SumRows = ({ amount, taxAmount, total }: Pick<InvoiceMoreInfo, 'amount' | 'taxAmount' | 'total'>) => (
   <>
-    <FormRow name="总金额（元）" value={ComputeUtils.toDecimal2(amount)} marginTop={5} />
-    <FormRow name="总税额（元）" value={ComputeUtils.toDecimal2(taxAmount)} />
-    <FormRow name="价税合计" value={ComputeUtils.toDecimal2(total)} valueColor={Color.themeColor} />
+    <FormRow name="总金额（元）" value={toDecimal2(amount)} marginTop={5} />
+    <FormRow name="总税额（元）" value={toDecimal2(taxAmount)} />
+    <FormRow name="价税合计" value={toDecimal2(total)} valueColor={Color.themeColor} />
   </>
 )
 

@@ -10,7 +10,7 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { CardHead } from './InvoiceDetailsCard'
 
@@ -76,7 +76,7 @@ export function CopyInfoMenu({ ref, note, button, copyInfo }: CopyInfoMenuProps)
 
 /** A card by its place, name and amount. */
 export const targetText = (index: number, { billName, amount }: CardHead) =>
-  `${index + 1} ${billName} ${Number(amount) ? ComputeUtils.toThousands(amount) : '未识别金额'}`
+  `${index + 1} ${billName} ${Number(amount) ? toThousands(amount) : '未识别金额'}`
 
 const styles = StyleSheet.create({
   title: { ...bold, marginTop: 20, fontSize: 17, color: Color.text },

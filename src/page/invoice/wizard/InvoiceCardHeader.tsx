@@ -7,7 +7,7 @@ import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Collapsible } from '@/component/fold/Collapsible'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toThousands } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
@@ -55,7 +55,7 @@ export function InvoiceCardHeader({ index, billName, amount, arrow, ...more }: I
       {typeof authenticity === 'boolean' && (
         <Text style={[styles.tag, !authenticity && styles.false]}>{authenticity ? '真票' : '假票'}</Text>
       )}
-      <Text style={styles.amount}>{Number(amount) ? `${ComputeUtils.toThousands(amount)}元` : ''}</Text>
+      <Text style={styles.amount}>{Number(amount) ? `${toThousands(amount)}元` : ''}</Text>
       {arrow}
     </View>
   )

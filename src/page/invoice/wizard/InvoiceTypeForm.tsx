@@ -4,8 +4,8 @@ import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { digitUppercase } from '@/service/money'
 import type { ReceiptItem } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
@@ -60,7 +60,7 @@ export function InvoiceTypeForm({
   const content = (
     <>
       <Rows {...fields} receipt={receipt} readonly={readonly || !editEnable} />
-      {!!Number(total) && <Text style={styles.capitals}>{ComputeUtils.digitUppercase(total)}</Text>}
+      {!!Number(total) && <Text style={styles.capitals}>{digitUppercase(total)}</Text>}
       {!isJourney && !Tool.isEmptyString(msg) && <Text style={styles.message}>{msg}</Text>}
       {(hasOtherInfo || !isInEditFrom) && (
         <View style={styles.buttons}>

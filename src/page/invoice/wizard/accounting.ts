@@ -4,11 +4,11 @@ import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { projectFields } from '@/page/payment/form/relation'
 import type { ProjectPick } from '@/page/payment/form/relation'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import { deepCopy } from '@/service/deepCopy'
 import type { ReceiptDetail } from '@/service/endpoints/receiptApi'
 import { withZeros } from '@/service/invoiceTemplates'
+import { toDecimal2 } from '@/service/money'
 import { dayOf, isTicket } from '@/service/receiptItem'
 import type { InvoiceProduct, Receipt, ReceiptItem } from '@/service/receiptItem'
 import { Tool } from '@/service/Tool'
@@ -79,7 +79,7 @@ export function correctionBody(entry: AccountingEntry, changes: readonly UploadI
     property: receipt.property,
     amount: receipt.amount || 0,
     taxAmount: receipt.taxAmount || 0,
-    total: ComputeUtils.toDecimal2(receipt.total),
+    total: toDecimal2(receipt.total),
     type: receipt.type,
     ...projectOf(entry),
     person: text('person'),

@@ -1,7 +1,7 @@
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
-import { ComputeUtils } from '@/service/ComputeUtils'
+import { toDecimal2 } from '@/service/money'
 import type { Receipt } from '@/service/receiptItem'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
@@ -77,7 +77,7 @@ export const DayField = ({ name, day, readonly, billDateChange }: DayFieldProps)
 )
 
 export function TotalField({ receipt, readonly, receiptInfoChange, name }: InvoiceFields & { name: string }) {
-  const total = Number(receipt.total) > 0 ? ComputeUtils.toDecimal2(receipt.total) : ''
+  const total = Number(receipt.total) > 0 ? toDecimal2(receipt.total) : ''
   if (readonly) return <FormRow name={name} isRequest value={total} />
   return (
     <AmountInputRow

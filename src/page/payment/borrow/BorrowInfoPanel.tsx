@@ -5,12 +5,10 @@ import { useEndInSight } from '@/component/list/useEndInSight'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import { sub, toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { RepaymentRow } from '../repay/RepaymentRow'
-
-const { sub, toThousands } = ComputeUtils
 
 interface BorrowInfoPanelProps {
   detail: BusinessPayDetailData

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { BorrowRecord } from '@/service/endpoints/borrowApi'
+import { add, sub, toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
-
-const { add, sub, toThousands } = ComputeUtils
 
 /** What is still to be given back, and what is on its way. */
 export function repaymentState({ amount, verifiedAmount, verifyingAmount = 0, verified }: BorrowRecord) {

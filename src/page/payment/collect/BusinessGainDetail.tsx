@@ -12,9 +12,9 @@ import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessGain } from '@/service/endpoints/businessApi'
+import { sub, toDecimal2, toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { PaymentRoutes } from '../routes'
 import { getBusinessGainUrl } from './BusinessGainActions'
@@ -60,14 +60,9 @@ function GainRows({ gain, dataSet, askCode }: GainRowsProps) {
       <FormRow name="业务事由" value={gain.title} />
       <FormRow name="收款单位" value={dataSet} />
       <FormRow name="付款方全称" value={gain.client} />
-      <FormRow name="收款金额" value={ComputeUtils.toDecimal2(amount)} />
+      <FormRow name="收款金额" value={toDecimal2(amount)} />
       <FormRow name="是否需要核销" value={verifiable ? '是' : '否 '} />
-      {verifiable && (
-        <FormRow
-          name="待核销金额（元）"
-          value={ComputeUtils.toThousands(ComputeUtils.sub(amount, verifiedAmount ?? 0))}
-        />
-      )}
+      {verifiable && <FormRow name="待核销金额（元）" value={toThousands(sub(amount, verifiedAmount ?? 0))} />}
       <FormRow name="关联合同" value={gain.contr} />
       <FormRow name="合同条件" value={gain.contrPlan} />
       <FormRow name="所属项目" value={gain.proj} />

@@ -5,9 +5,8 @@ import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getContracDetail } from '@/page/contract/ContractDetailActions'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
-import { moneyOrNothing } from '@/service/money'
+import { moneyOrNothing, sub, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { PaymentRoutes } from '../routes'
 
@@ -41,7 +40,7 @@ export function ContractGainDetail() {
         <FormRow name="收款单位" value={dataSet} />
         <FormRow name="付款方全称" value={balance?.client} />
         <FormRow name="收款金额（元）" value={moneyOrNothing(amount)} />
-        <FormRow name="待核销金额（元）" value={ComputeUtils.toDecimal2(ComputeUtils.sub(amount, verifiedAmount))} />
+        <FormRow name="待核销金额（元）" value={toDecimal2(sub(amount, verifiedAmount))} />
         <FormRow name="收付款方式" value={balance?.usePay ? 'Fenvora收款' : '人工收款'} />
         <WrapFormRow name="备注" value={balance?.title} />
       </InfoColumn>

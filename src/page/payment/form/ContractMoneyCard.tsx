@@ -3,8 +3,8 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { ContractMoney } from '@/service/endpoints/businessApi'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
 const states: Record<string, [text: string, color: string]> = {
@@ -38,7 +38,7 @@ export function ContractMoneyCard({ row, subject, onPress }: ContractMoneyCardPr
         <Text style={styles.payer} numberOfLines={1}>
           {row.emp}
         </Text>
-        <Text style={styles.amount}>{ComputeUtils.toThousands(row.amount)}</Text>
+        <Text style={styles.amount}>{toThousands(row.amount)}</Text>
       </View>
       <View style={styles.line}>
         <Text style={styles.quiet} numberOfLines={1}>

@@ -8,9 +8,9 @@ import { isReturned } from '@/page/approval/standing'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import { toThousands } from '@/service/money'
 import { BorrowInfoPanel } from '../borrow/BorrowInfoPanel'
 import { outstanding, withRepayment } from '../repay/repayable'
 import { getRepaymentDetail } from '../repay/RepaymentActions'
@@ -65,7 +65,7 @@ function Payment({ id, detail }: { id: number; detail: BusinessPayDetailData }) 
     <DocumentPage
       screen={screen}
       white
-      title={isBorrowed ? `借支-${title}-${ComputeUtils.toThousands(amount)}元` : title}
+      title={isBorrowed ? `借支-${title}-${toThousands(amount)}元` : title}
       edit={isReturned(process) && edit}
       alwaysTabs={!!order}
       tabs={[

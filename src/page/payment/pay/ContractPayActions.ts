@@ -7,10 +7,10 @@ import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ContractMoney } from '@/service/endpoints/businessApi'
 import { deviceEvents } from '@/service/events'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
@@ -46,7 +46,7 @@ export const createContractPay =
     const { params, navigation } = screen
     const { contractId: contrId, planId, payeeName: emp, accountNo: clientAccount, bank, branch, summary } = payment
     const body = {
-      amount: ComputeUtils.toDecimal2(payment.amount),
+      amount: toDecimal2(payment.amount),
       audit: approvalChoice(payment),
       contrId,
       planId,

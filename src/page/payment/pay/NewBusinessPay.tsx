@@ -5,8 +5,8 @@ import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { preset } from '@/screen/forms'
 import { Api } from '@/service/Api'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { toDecimal2 } from '@/service/money'
 import { savedChoices } from '@/service/StoreUtils'
 import { MineAccountActions } from '../account/AccountActions'
 import { followMineAccounts } from '../account/heldAccounts'
@@ -50,7 +50,7 @@ const kind: PayFormKind<Params> = {
   opened,
   planChosen,
   send: createBusinessPay,
-  keepAmount: ComputeUtils.toDecimal2,
+  keepAmount: toDecimal2,
   processMenu: true,
   paysNames: false,
   remark: { placeHolder: Constants.Remark_Placeholder, maxNum: 50 },

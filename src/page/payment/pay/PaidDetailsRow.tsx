@@ -4,8 +4,8 @@ import type { DetailType } from '@/component/popup/DetailTypeMenu'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { FormRow } from '@/component/row/FormRow'
 import type { Screen } from '@/screen/useScreen'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { PayeePick } from '../form/payee'
 import { payeeOf, payFees, payOrders, payTrips } from './payDetails'
@@ -65,7 +65,7 @@ export function PaidDetailsRow({ screen, type, most = Infinity, forgets }: PaidD
         name="明细"
         isRequest
         isArrow
-        value={hasDetails ? `${detailCount}项支出合计：${ComputeUtils.toDecimal2(detailTotal)}` : '无明细'}
+        value={hasDetails ? `${detailCount}项支出合计：${toDecimal2(detailTotal)}` : '无明细'}
         edit={() => menu.current?.show()}
       />
       <DetailTypeMenu ref={menu} type={type} selectDetailFlag={({ value }) => ways[value]()} />

@@ -1,6 +1,6 @@
 import { FormRow } from '@/component/row/FormRow'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { Order } from '@/service/endpoints/orderApi'
+import { toThousands } from '@/service/money'
 import { OrderRows } from '../OrderRows'
 
 interface PaymentOrderPanelProps {
@@ -17,8 +17,8 @@ export const PaymentOrderPanel = ({ order, dataSet, payer }: PaymentOrderPanelPr
     other={['收款方', order.payee]}
     amounts={
       <>
-        <FormRow name="总金额（元）" value={ComputeUtils.toThousands(order.amount)} />
-        <FormRow name="含手续费（元）" value={ComputeUtils.toThousands(order.totalAmount)} />
+        <FormRow name="总金额（元）" value={toThousands(order.amount)} />
+        <FormRow name="含手续费（元）" value={toThousands(order.totalAmount)} />
       </>
     }
     usePay={order.usePay}

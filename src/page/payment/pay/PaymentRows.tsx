@@ -4,14 +4,12 @@ import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getShopOrderDetail } from '@/page/shop/ShopActions'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import { add, sub, toDecimal2, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import { captionsOf } from './payLabels'
-
-const { add, sub, toDecimal2, toThousands } = ComputeUtils
 
 interface PaymentRowsProps {
   screen: Pick<Screen<{ approvalDetail: BusinessPayDetailData }>, 'state' | 'dispatch' | 'navigation'>

@@ -1,11 +1,10 @@
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { ShopAccount } from '@/service/endpoints/shopApi'
+import { add, toDecimal2 } from '@/service/money'
 import { leaveShop, payShop } from '../form/payee'
 import type { PayeePick } from '../form/payee'
 
 const { Pay_Detail_Type_None, Pay_Detail_Type_Feed, Pay_Detail_Type_Mall, Pay_Detail_Type_Trip } = Constants
-const { add, toDecimal2 } = ComputeUtils
 
 type Id = number | string
 export interface PaidFee {

@@ -1,9 +1,9 @@
 import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData, FeeLabel } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import { toDecimal2 } from '@/service/money'
 import { newPayee, savedPayee } from '../form/payee'
 import type { PayeePick } from '../form/payee'
 import { noRelation } from '../form/relation'
@@ -71,7 +71,7 @@ export function savedPayForm(label: string, detail: BusinessPayDetailData, userI
     ...(detailType === Pay_Detail_Type_Mall && payOrders(mallDetails ?? [])),
     cause: feeId ? { id: feeId, name: title } : null,
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
-    amount: ComputeUtils.toDecimal2(dealing.amount ?? 0),
+    amount: toDecimal2(dealing.amount ?? 0),
 
     ...savedPayee(dealing, userId),
     // Nobody's contact: a shop that its order named.

@@ -1,8 +1,8 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import { approvalChoice } from '@/page/approval/form/approvalChoice'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
+import { toDecimal2 } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import type { UserData } from '@/service/UserData'
 import { paidTo } from '../form/payee'
@@ -17,7 +17,7 @@ export function paymentBody(form: PayForm, user: Pick<UserData, 'id' | 'name'>, 
   // Of some payees only the name is known.
   const payee = selectSelf ? user : (contactItem ?? { id: null, name })
   return {
-    amount: ComputeUtils.toDecimal2(form.amount),
+    amount: toDecimal2(form.amount),
     audit: approvalChoice(form),
     dataSetId: fromCompany?.id,
     client: payee.name,

@@ -6,11 +6,11 @@ import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply } from '@/service/ApiReply'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
 import type { CashAccount } from '@/service/endpoints/userApi'
 import { deviceEvents } from '@/service/events'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -46,7 +46,7 @@ export const createRepayment =
     form: RepaymentForm,
   ): Thunk =>
   async () => {
-    const amount = ComputeUtils.toDecimal2(typed)
+    const amount = toDecimal2(typed)
     const documents = files.map(({ response }) => toAttachment(response))
     const item = {
       amount,

@@ -15,10 +15,10 @@ import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
 import type { CashAccount } from '@/service/endpoints/userApi'
+import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { getPayAccountList } from '../account/PayPasswordActions'
 import { OrderRows } from '../OrderRows'
@@ -49,7 +49,7 @@ export function RepaymentDetail() {
     void dispatch(closeRepayment(repayment.id, screen))
   }
   const choose = () => void dispatch(getPayAccountList(Constants.Order_INCOME, screen))
-  const total = ComputeUtils.toThousands(order?.totalAmount)
+  const total = toThousands(order?.totalAmount)
   const info = <RepaymentPanel key="info" detail={detailData} />
   return (
     <Page
@@ -102,7 +102,7 @@ function RepaymentPanel({ detail: { repayment, documents } }: { detail: Repaymen
       <FoldPanel title="基本信息" expanded>
         <FormRow name="还款人" value={creator} />
         <FormRow name="还款时间" value={Tool.getDate(createTime, 'yyyy-MM-dd hh:mm:ss')} />
-        <FormRow name="还款金额" value={ComputeUtils.toThousands(amount)} valueColor={Color.themeColor} />
+        <FormRow name="还款金额" value={toThousands(amount)} valueColor={Color.themeColor} />
         <WrapFormRow name="备注" value={remark} />
         <AttachmentGrid documents={documents} expanded onExpanded={bringEnd} />
       </FoldPanel>

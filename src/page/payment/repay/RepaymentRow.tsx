@@ -3,9 +3,9 @@ import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { Repayment } from '@/service/endpoints/repaymentApi'
+import { toDecimal2 } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
@@ -15,7 +15,7 @@ export function RepaymentRow({ repayment, onPress }: { repayment: Repayment; onP
   const color = status === Constants.Repayment_Dealing ? '#FF3A2F' : Color.quietGray
   return (
     <PressRow style={styles.row} onPress={onPress}>
-      <Text style={[styles.amount, { color }]}>{ComputeUtils.toDecimal2(amount)}</Text>
+      <Text style={[styles.amount, { color }]}>{toDecimal2(amount)}</Text>
       <View style={styles.state}>
         <Text style={[styles.text, { color }]}>{StatusTool.getRepaymentStatus(status)}</Text>
         <Text style={styles.time}>{Tool.getDate(createTime, 'yyyy-MM-dd hh:mm:ss')}</Text>

@@ -1,10 +1,8 @@
 import { isSame } from '@/page/approval/standing'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { Events } from '@/service/events'
-
-const { add, sub } = ComputeUtils
+import { add, sub } from '@/service/money'
 
 /** What the user still has to give back of borrowed money that was paid out; nothing of other payments. */
 export function outstanding({ dealing, process }: BusinessPayDetailData, userId?: number): number {

@@ -9,8 +9,8 @@ import { isReturned } from '@/page/approval/standing'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
+import { toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 import type { ShownRequest } from '../routes'
@@ -51,11 +51,7 @@ function Request({ kind, edit, id, detail }: RequestDetailProps & { id: number; 
             <FormRow name="提报时间" value={Tool.getDate(dealing.createTime, 'yyyy-MM-dd hh:mm:ss')} />
             <FormRow name="业务事由" value={dealing.title} />
             <FormRow name="所属项目" value={dealing.proj} />
-            <FormRow
-              name="付款金额（元）"
-              value={ComputeUtils.toThousands(dealing.amount)}
-              valueColor={Color.themeColor}
-            />
+            <FormRow name="付款金额（元）" value={toThousands(dealing.amount)} valueColor={Color.themeColor} />
             <FormRow name={kind.payee} value={dealing.client} />
             <FormRow name="出借单位" value={dataSet} />
             <FormRow name={kind.day} value={Tool.getDate(dealing.day, 'yyyy-MM-dd') || '-'} />

@@ -3,10 +3,10 @@ import type { UploadItem } from '@/attachment/files'
 import type { PayTypeCode } from '@/component/row/PayTypePicker'
 import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
-import { ComputeUtils } from '@/service/ComputeUtils'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { MatchedAccounts } from '../form/ContactMatchActions'
 import { projectFields } from '../form/relation'
@@ -64,7 +64,7 @@ export function savedRequest(
   return {
     ...newRequest,
     cause: dealing.title ?? '',
-    amount: ComputeUtils.toDecimal2(dealing.amount),
+    amount: toDecimal2(dealing.amount),
     fromCompany: dataSetId ? { id: dataSetId, name: dataSet } : null,
     payType: tradeType as PayTypeCode,
     name: dealing.client ?? '',
@@ -117,7 +117,7 @@ const accountOf = ({ payType, alipayAccount, bankAccount }: RequestFormState) =>
 /** The request as the service takes it; a changed one goes to the approvers that it had. */
 export const requestBody = (form: RequestFormState, { label, labelText }: RequestKind, id?: number) => ({
   ...(id === undefined ? { audit: approvalChoice(form) } : { id }),
-  amount: ComputeUtils.toDecimal2(form.amount),
+  amount: toDecimal2(form.amount),
   dataSetId: form.fromCompany?.id,
   client: form.name,
   day: form.date,
