@@ -1,5 +1,5 @@
 import { isLost, timedOut, TransportFailure } from '@/service/ApiReply'
-import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import { session } from '@/service/session'
 import { unseen } from './unseen'
 
@@ -119,7 +119,7 @@ type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<A
 
 /** The mark of a list with the newest rows first. `mayBe` leaves out what is surely not what was sent. */
 export const newest =
-  <Row extends { id: number | string }>(list: Listing<Row>, mayBe = (_row: Row) => true): Place['mark'] =>
+  <Row extends { id: Id }>(list: Listing<Row>, mayBe = (_row: Row) => true): Place['mark'] =>
   async (before) => {
     const { data } = await list({ pageNum: 1, pageSize: 50 })
     const rows = data?.list ?? []

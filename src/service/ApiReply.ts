@@ -1,3 +1,9 @@
+/**
+ * The id of a record, as the service sent it: a long one comes as a text, which keeps all its digits. It is handed on
+ * and compared as it is, never turned into a number.
+ */
+export type Id = number | string
+
 /** The body of every reply of the service. */
 export interface ApiReply<Data = unknown> {
   code: number | string

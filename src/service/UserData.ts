@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import type { TokenPair } from './session'
 
 /** One right of the user in the current company. */
@@ -10,7 +11,7 @@ export interface AuthEntry {
 
 /** A company as lists and login replies give it. */
 export interface Corporation {
-  id: number
+  id: Id
   /** Fixed once the company exists. */
   fullName?: string
   /** The short name. */
@@ -23,9 +24,9 @@ export interface Corporation {
 /** The signed-in user, as every login reply gives it. */
 export interface UserData {
   /** The user within the current company. */
-  id: number
+  id: Id
   /** The user's account, the same in every company. */
-  userId?: number
+  userId?: Id
   name?: string
   phone?: string
   avatar?: string

@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import type { AuditedDetail } from './endpoints/approvalApi'
 import type { GatewayCompany } from './endpoints/corpListApi'
 import type { AccountChange } from './endpoints/myAccountApi'
@@ -60,7 +61,7 @@ export interface Events {
   Notify_Refresh_Invoice_Apply: unknown
   Notify_Refresh_Receipt_Folder: unknown
   /** `index`: its place among the repayments of the payment from which it was opened. */
-  Repayment_Status_Changed: { id?: number; index?: number; status: string }
+  Repayment_Status_Changed: { id?: Id; index?: number; status: string }
   Repayment_New: unknown
   WriteOff_Reset_Bill: unknown
   WriteOff_Add_Bill: unknown

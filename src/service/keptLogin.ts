@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import { Constants } from './Constants/Constants'
 import { device } from './device'
 import { log } from './log'
@@ -9,7 +10,7 @@ const tokenKey = 'session_tokens'
 
 interface KeptTokens extends TokenPair {
   /** Whose they are: the two records are written one after the other. */
-  userId: number
+  userId: Id
 }
 
 /**

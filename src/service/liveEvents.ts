@@ -1,4 +1,5 @@
 import type { IClientOptions, MqttClient } from 'mqtt'
+import type { Id } from './ApiReply'
 import { Constants } from './Constants/Constants'
 import { deployment } from './deployment'
 import { device } from './device'
@@ -56,7 +57,7 @@ async function open(topic: string, options: IClientOptions, isNewest: () => bool
 /** The channel on which the service tells of changes as they happen. */
 export const MQTTClient = {
   /** Ends an open connection and connects as this user. What the device missed comes too, unless this is a login. */
-  connectUpdate(userId: number, accessToken: string, isLogin = false): void {
+  connectUpdate(userId: Id, accessToken: string, isLogin = false): void {
     const turn = (newest = {})
     device.native.getDeviceId((id) => {
       const options: IClientOptions = {

@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import type { AuditedDetail } from './endpoints/approvalApi'
 import { deviceEvents } from './events'
 
@@ -9,7 +10,7 @@ interface ApprovalPage<Detail extends AuditedDetail> {
 /** Push notifications to this device. The app puts their half here when it starts; until then nothing happens. */
 export const Push = {
   /** Binds the device to the user: the service then pushes to it. */
-  setPushAlias: (_userId: number | string): void => {},
+  setPushAlias: (_userId: Id): void => {},
   deletePushAlias: (): void => {},
   /** The number on the app's icon; iOS only. */
   setBadge: (_count: number): void => {},

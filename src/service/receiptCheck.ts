@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import { Constants } from './Constants/Constants'
 import { checks, isEmptyString } from './tool/checks'
 
@@ -11,7 +12,7 @@ type Amount = number | string | null
  */
 export interface ReceiptFace {
   type?: Text
-  id?: number | string | null
+  id?: Id | null
   code?: Text
   number?: Text
   billDate?: Time

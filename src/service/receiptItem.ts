@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import type { Attachment, StoredFile } from './endpoints/fileApi'
 import { sub } from './money'
 import type { Amount } from './money'
@@ -5,7 +6,7 @@ import type { Amount } from './money'
 /** A goods line of an invoice. */
 export interface InvoiceProduct {
   /** Set for a line that is stored. */
-  id?: number | string
+  id?: Id
   name?: string
   spec?: string
   unit?: string
@@ -20,7 +21,7 @@ export interface InvoiceProduct {
 
 /** An invoice that goes through an approval. Times are milliseconds since the epoch. */
 export interface Receipt {
-  id?: number
+  id?: Id
   type: string
   code: string
   number: string
@@ -48,7 +49,7 @@ export interface Receipt {
   source?: string
   archived: boolean
   proj?: string
-  projId?: number | string
+  projId?: Id
 
   // What only the service says.
   /** The state of its approval. */
@@ -60,7 +61,7 @@ export interface Receipt {
   /** Its use was handed to colleagues. */
   authed?: boolean
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   createTime?: number
 
   // What only this app says.

@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import { Constants } from './Constants/Constants'
 import type { ProjectLink } from './endpoints/projectApi'
 import type { Amount } from './money'
@@ -12,22 +13,22 @@ const {
 
 /** A row of a statement. One that was stored still travels once it is removed, marked as such. */
 export interface StatementItem {
-  id?: number | ''
+  id?: Id
   deleted?: boolean
 }
 
 interface Statement {
-  id?: number | null
+  id?: Id | null
   /** The unit that books it. */
   institution?: string
   proj?: string | null
-  projId?: number | null
+  projId?: Id | null
 }
 
 /** What the work team owes to another one. */
 export interface ParttimeStatementDeduction extends StatementItem {
   target?: string
-  targetId?: number | ''
+  targetId?: Id
   amount?: Amount
   remark?: string
 }
@@ -129,7 +130,7 @@ export function bookedAmount(detailType: string | undefined, held: Partial<State
 
 interface OfProject {
   proj?: string | null
-  projId?: number | '' | null
+  projId?: Id | null
 }
 /** The project of a contract, under which its statements go out. A stored contract may not tell it. */
 export const projectOf = (contract: OfProject | null): ProjectLink | null =>

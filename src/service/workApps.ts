@@ -1,3 +1,4 @@
+import type { Id } from './ApiReply'
 import type { TradeTemplate } from './endpoints/tradeApi'
 
 /** One work app: delivered with the app, or a type of document that the company has configured. */
@@ -18,9 +19,9 @@ export interface WorkAppArrangement {
   dragData: WorkAppTile[]
   billData: WorkAppTile[]
   defaultData: WorkAppTile[]
-  userId?: number
+  userId?: Id
   /** The company in which they were chosen. */
-  corpId?: number
+  corpId?: Id
   /** Written by a tap: `dragData` is shown. Otherwise the editor wrote it: `billData`, then `defaultData`. */
   touch: boolean
 }

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { ApprovalFilters, ApprovalListRow } from '@/service/endpoints/approvalApi'
 import type { BorrowRecord } from '@/service/endpoints/borrowApi'
 import type { BusinessGain, BusinessPayment, ContractMoney, PurchaseRow } from '@/service/endpoints/businessApi'
@@ -83,7 +84,7 @@ interface Filtered {
 
 /** A contract list is narrowed by a category or by a direction, and by days of signing: any moment of them. */
 export interface ContractFilters {
-  labelId?: number
+  labelId?: Id
   type?: ContractType
   beginDate?: number | null
   endDate?: number | null

@@ -1,6 +1,6 @@
 import { cardOf } from '@/page/employee/routes'
 import { Api } from '@/service/Api'
-import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { AuditedDetail } from '@/service/endpoints/approvalApi'
 import type { RouteName, RouteParams } from '@/service/routes'
@@ -26,7 +26,7 @@ const first = <Row>(rows: Row[] | undefined) => {
 const firstOf = async <Row>(asked: Promise<ApiReply<Paged<Row> | null>>) => first((await read(asked)).list)
 
 /** A document that the user has filed, with its approval. */
-async function filed<Detail extends AuditedDetail>(type: string, detail: (id: number) => Promise<ApiReply<Detail>>) {
+async function filed<Detail extends AuditedDetail>(type: string, detail: (id: Id) => Promise<ApiReply<Detail>>) {
   const run = await firstOf(Api.mineApply({ ...paging, type }))
   return {
     type: Constants.Approval_Mine_Apply,
@@ -84,12 +84,12 @@ const contactAccount = async (accountType: 'ALIPAY' | 'BANK') => {
 }
 const typedAccount = { name: '杭州顺达建材有限公司', aliPayAccount: answer, bankAccount: answer }
 
-const bill = (which: { templateId?: number; status?: string }) =>
+const bill = (which: { templateId?: Id; status?: string }) =>
   firstOf(Api.getMineBillPage({ ...paging, verified: '', templateId: '', keyword: '', ...which }))
 const documentType = async (isTransfer: boolean) => ({
   item: (await read(Api.getTradeList())).find(({ type }) => (type === 'BOTH') === isTransfer)!,
 })
-const document = async (row: { id: number }) => ({
+const document = async (row: { id: Id }) => ({
   billData: await read(Api.getTradeInstanceDetail(undefined, row.id)),
 })
 

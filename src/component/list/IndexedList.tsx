@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import type { RefreshControlProps } from 'react-native'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 
 export interface Section<Row> {
@@ -30,7 +31,7 @@ interface IndexedListProps<Row> {
 const headHeight = 35
 
 /** Rows under index letters. Tapping a letter at the right edge scrolls to its rows. */
-export function IndexedList<Row extends { id: number }>({
+export function IndexedList<Row extends { id: Id }>({
   sections,
   renderRow,
   rowHeight = 60,

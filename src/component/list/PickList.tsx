@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 import { keepsFocus } from '@/component/base/editing'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 
 interface PickListProps<Row> {
@@ -17,7 +18,7 @@ interface PickListProps<Row> {
 const rowHeight = 50
 
 /** Records as plain rows, of which one is picked. */
-export function PickList<Row extends { id?: number }>({
+export function PickList<Row extends { id?: Id }>({
   rows,
   text,
   textColor = Color.text,

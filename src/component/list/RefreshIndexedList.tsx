@@ -4,13 +4,14 @@ import { ExceptionView } from '@/component/page/ExceptionView'
 import { LoadingView } from '@/component/page/LoadingView'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
 import type { RefreshListInput } from '@/screen/lists'
+import type { Id } from '@/service/ApiReply'
 import { IndexedList } from './IndexedList'
 import type { Section } from './IndexedList'
 
-type Rows<Row extends { id: number }> = Omit<ComponentProps<typeof IndexedList<Row>>, 'sections' | 'refreshControl'>
+type Rows<Row extends { id: Id }> = Omit<ComponentProps<typeof IndexedList<Row>>, 'sections' | 'refreshControl'>
 
 /** What `RefreshListView` is for other lists, for rows under index letters: its `data` are the sections. */
-export function RefreshIndexedList<Row extends { id: number }>({
+export function RefreshIndexedList<Row extends { id: Id }>({
   data,
   starts,
   isRefresh = false,

@@ -2,6 +2,7 @@ import { WeixinCardBag } from '@/platform/vendorKits'
 import { ask, askRows } from '@/screen/ask'
 import type { Navigation } from '@/screen/navigation'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { Bank, City, Province, SubBank } from '@/service/endpoints/commonApi'
 import type { RouteName } from '@/service/routes'
 import { session } from '@/service/session'
@@ -53,7 +54,7 @@ interface BankScreen {
 
 /** Opens the branches of a bank in a city. Without any, the name can still be typed there. */
 export const getSubBankList =
-  (bankId: number, cityId: number, screen: BankScreen): Thunk =>
+  (bankId: Id, cityId: Id, screen: BankScreen): Thunk =>
   () =>
     ask(() => Api.getSubBankList(undefined, `${bankId}/branch/${cityId}`), {
       done: (subBankList) =>

@@ -6,7 +6,7 @@ import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalListRow, ApprovalProcess, Decision } from '@/service/endpoints/approvalApi'
 import { deviceEvents } from '@/service/events'
@@ -66,7 +66,7 @@ const readFor = 200
 type SeenRun = Pick<ApprovalProcess, 'id'>
 
 /** Where the user's answers to these runs show: nobody who approves at two nodes in a row answers the next one unseen. */
-const answersTo = (...runIds: number[]): Place => ({
+const answersTo = (...runIds: Id[]): Place => ({
   name: '审批流程',
   records: runIds,
   async mark() {
@@ -112,7 +112,7 @@ interface UrgeParts {
 
 /** Reminds the approver at whom the run stands. */
 export const progressRemind =
-  (runId: number, screen: UrgeParts): Thunk =>
+  (runId: Id, screen: UrgeParts): Thunk =>
   () =>
     ask(() => Api.progressRemind(undefined, `${runId}/remind`), {
       ...decisionErrors,
@@ -147,7 +147,7 @@ interface BatchScreen {
 
 /** Decides several runs alike. */
 export const progressBatchHandle =
-  (audit: Decision, auditResult: string, processIds: number[], signUri: string, screen: BatchScreen): Thunk =>
+  (audit: Decision, auditResult: string, processIds: Id[], signUri: string, screen: BatchScreen): Thunk =>
   async () => {
     const decision = { audit, auditResult, processIds, signUri }
     const send = () => submitOnce(processIds, answersTo(...processIds), Api.progressBatchHandle, decision)

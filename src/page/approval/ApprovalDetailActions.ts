@@ -3,6 +3,7 @@ import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -21,7 +22,7 @@ export const getBusinessApproval = opensApproval(
 
 /** Opens a run of any kind by itself. */
 export const getApprovalDetail =
-  (runId: number, type: string, { navigation }: Opener): Thunk =>
+  (runId: Id, type: string, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.approvalDetail(undefined, runId), {
       ...decisionErrors,
@@ -31,7 +32,7 @@ export const getApprovalDetail =
 
 /** Opens the course of a run alone. */
 export const getApprovalData =
-  (runId: number, { navigation }: Opener): Thunk =>
+  (runId: Id, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.approvalDetail(undefined, runId), {
       hud: false,
@@ -59,7 +60,7 @@ export const getBusinessReason =
 
 /** Something happened to an approval elsewhere: pages that show its document take it anew. */
 export const updateApprovalProgress =
-  ({ processType, objectId }: { processType: string; objectId: number }): Thunk =>
+  ({ processType, objectId }: { processType: string; objectId: Id }): Thunk =>
   () => {
     const isNewest = overtake(updateApprovalProgress, `${processType} ${objectId}`)
     return documentKinds[processType]?.read?.(objectId).then(

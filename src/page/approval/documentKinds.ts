@@ -4,7 +4,7 @@ import { getPurchasePayDetail, readPurchase } from '@/page/purchase/PurchaseDeta
 import { getStampApproval, getStampDetail, readStamp } from '@/page/stamp/StampDetailActions'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalListRow, ApprovalProcess, AuditedDetail } from '@/service/endpoints/approvalApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -22,11 +22,11 @@ interface DocumentKind {
   /** What the approval lists call such a document, where that isn't its own title. */
   rowTitle?(row: ApprovalListRow): string | undefined
   /** The document with its approval. An open page reads it anew when others have decided. */
-  read?(id: number): Promise<ApiReply<AuditedDetail>>
+  read?(id: Id): Promise<ApiReply<AuditedDetail>>
   /** Opens the page on which it is approved, where that isn't `BillDetailPage`. */
-  openApproval?(id: number, detailType: string, title: string, opener: Opener): Thunk
+  openApproval?(id: Id, detailType: string, title: string, opener: Opener): Thunk
   /** Opens the document itself from the page of its run. */
-  openDocument?(id: number, screen: Pick<Screen, 'navigation' | 'dispatch' | 'state'>, run: ApprovalProcess): void
+  openDocument?(id: Id, screen: Pick<Screen, 'navigation' | 'dispatch' | 'state'>, run: ApprovalProcess): void
 }
 
 /**
@@ -109,7 +109,7 @@ export const documentKinds: Record<string, DocumentKind | undefined> = {
 
 interface Approved {
   type?: string
-  objectId: number
+  objectId: Id
   title?: string
 }
 

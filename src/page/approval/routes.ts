@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { ApprovalProcess, AuditedDetail } from '@/service/endpoints/approvalApi'
 import type { BusinessPayDetailData, PurchaseDetailData } from '@/service/endpoints/businessApi'
 import type { ContractAuditDetail, ContractBalanceDetail } from '@/service/endpoints/contractApi'
@@ -30,13 +31,13 @@ export interface ApprovalRoutes {
   /** `showContract`: the page leads on to the contract. */
   ContractPayApprovalDetail: ApprovalDetailParams<ContractBalanceDetail> & { showContract: boolean }
   ExpenseApprovalDetail: Omit<ApprovalDetailParams<ExpenseDetailData>, 'navTitle'>
-  WriteOffApprovalDetail: Omit<ApprovalDetailParams<WriteOffRecord>, 'navTitle'> & { progressId: number }
+  WriteOffApprovalDetail: Omit<ApprovalDetailParams<WriteOffRecord>, 'navTitle'> & { progressId: Id }
   /** `noDetailItem`: the page below is the document. */
   ApprovalDetail: { type: string; approvalDetail: ApprovalProcess; noDetailItem?: boolean }
-  ContractBudgetDetail: { contractBudgetId: number }
-  PurchaseBudgetDetail: { purchaseBudgetId: number }
-  InvoiceBudgetDetail: { invoiceBudgetId: number }
-  CommonAuditDetail: { commonAuditId: number }
+  ContractBudgetDetail: { contractBudgetId: Id }
+  PurchaseBudgetDetail: { purchaseBudgetId: Id }
+  InvoiceBudgetDetail: { invoiceBudgetId: Id }
+  CommonAuditDetail: { commonAuditId: Id }
   ApprovalSinglePage: { approvalData: ApprovalProcess }
 }
 

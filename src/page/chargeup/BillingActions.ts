@@ -12,6 +12,7 @@ import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ChargeUp, ChargeUpAuditDetail, ChargeUpContract } from '@/service/endpoints/chargeUpApi'
 import { StoreUtils } from '@/service/StoreUtils'
@@ -32,16 +33,16 @@ export const getBillingList =
 
 export const setBillingFooter = (showFoot: FootState) => ({ type: ActionTypes.SetBillingFooter, showFoot })
 
-const read = (id: number, done: (detail: ChargeUpAuditDetail, msg?: string) => void) =>
+const read = (id: Id, done: (detail: ChargeUpAuditDetail, msg?: string) => void) =>
   ask(() => Api.getBillingDetail(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** A bill without its record can't be shown. */
-const readWhole = (id: number, done: (detail: ChargeUpAuditDetail) => void) =>
+const readWhole = (id: Id, done: (detail: ChargeUpAuditDetail) => void) =>
   read(id, (detail, msg) => (detail.chargeUpDetail ? done(detail) : Tool.showToast(msg)))
 
 /** Reads a charge-up bill, then opens its page. `isHideBtn` keeps it from offering to make the order at once. */
 export const getBillingDetail =
-  (id: number, isHideBtn: boolean, { navigation }: Opener): Thunk =>
+  (id: Id, isHideBtn: boolean, { navigation }: Opener): Thunk =>
   () =>
     readWhole(id, (billingDetail) => navigation.push('BillingDetail', { billingDetail, isHideBtn }))
 
@@ -49,12 +50,12 @@ type DetailScreen = Pick<Screen<{ approvalDetail: ChargeUpAuditDetail }>, 'setSt
 
 /** Reads the bill anew that a page shows. */
 export const refreshBillingDetail =
-  (id: number, screen: DetailScreen): Thunk =>
+  (id: Id, screen: DetailScreen): Thunk =>
   () =>
     readWhole(id, (approvalDetail) => screen.setState({ approvalDetail }))
 
 export const getBillingApprovalDetail =
-  (id: number, type: string, { navigation }: Opener): Thunk =>
+  (id: Id, type: string, { navigation }: Opener): Thunk =>
   () =>
     read(id, (approvalDetail) => navigation.push('BillingApprovalDetail', { progressId: id, type, approvalDetail }))
 
@@ -78,7 +79,7 @@ export const getBillingContract =
 
 /** Opens the conditions of such a contract. */
 export const getContractPlan =
-  (contractId: number, screen: PlanChoice): Thunk =>
+  (contractId: Id, screen: PlanChoice): Thunk =>
   () =>
     ask(() => Api.getBillingContractPlan(undefined, `${contractId}/plan`), {
       fault: noPlans,
@@ -93,7 +94,7 @@ export const getContractPlan =
 export const checkBillingFee = (
   amount: string,
   feeType: string,
-  labelId: number,
+  labelId: Id,
   screen: { _submitBilling(): unknown },
 ): Thunk =>
   checkFee(
@@ -143,7 +144,7 @@ export const createBilling = (screen: ApprovedForm<BillingFormState>) =>
   })
 
 /** Of its files an edit sends the changes alone. */
-export const modifyBilling = (id: number, screen: ApprovedForm<BillingFormState>) =>
+export const modifyBilling = (id: Id, screen: ApprovedForm<BillingFormState>) =>
   send(screen, {
     operation: 'modifyBilling',
     about: {
@@ -158,7 +159,7 @@ export const modifyBilling = (id: number, screen: ApprovedForm<BillingFormState>
 
 /** Has the order made at once that would come on the day of payment. Without an answer it may have been made. */
 export const getProduceBillingOrder =
-  (id: number, screen: Opener & DetailScreen): Thunk =>
+  (id: Id, screen: Opener & DetailScreen): Thunk =>
   async (dispatch) => {
     const outcome = await ask(() => Api.getProduceBillingOrder(undefined, `?id=${id}`), {
       timedOut: readErrors.timedOut,

@@ -7,22 +7,23 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 
 export interface EarlySettlementPopupHandle {
-  show(id: number): void
+  show(id: Id): void
   hide(): void
 }
 
 interface EarlySettlementPopupProps {
   ref?: Ref<EarlySettlementPopupHandle>
-  produceOrder: (id: number) => void
+  produceOrder: (id: Id) => void
 }
 
 /** Asks before a bill is settled ahead of its day. */
 export function EarlySettlementPopup({ ref, produceOrder }: EarlySettlementPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const [bill, setBill] = useState<number>()
+  const [bill, setBill] = useState<Id>()
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({
     show(id) {

@@ -4,6 +4,7 @@ import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import { newPayee, paidTo, savedPayee } from '@/page/payment/form/payee'
 import type { PayeePick } from '@/page/payment/form/payee'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { ChargeUpAuditDetail, ChargeUpContract } from '@/service/endpoints/chargeUpApi'
@@ -33,7 +34,7 @@ export interface BillingFormState extends PayeePick, ApprovalPick, Statements {
   /** Belongs to a project, otherwise to a contract. */
   withProject: boolean
   project: ProjectLink | null
-  contract: (Pick<ChargeUpContract, 'id' | 'shortName' | 'proj'> & { projId?: number | '' | null }) | null
+  contract: (Pick<ChargeUpContract, 'id' | 'shortName' | 'proj'> & { projId?: Id | null }) | null
   contractPlan: ContractPlan | null
 }
 
@@ -55,7 +56,7 @@ export const newBilling = (): BillingFormState => ({
 })
 
 /** The form of a saved bill. Its approval is chosen anew. */
-export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDetail, userId: number | string) {
+export function savedBilling({ chargeUpDetail, dataSet = '' }: ChargeUpAuditDetail, userId: Id) {
   const { chargeUp: bill, projectStatement, parttimeStatement, materialStatement } = chargeUpDetail!
   const { feeId, title = '', dataSetId, proj, projId, contr, contrId, contrPlan, contrPlanId } = bill
   const field = statementField(bill.type)
@@ -113,7 +114,7 @@ export function billingBody(form: BillingFormState, user: Pick<UserData, 'id' | 
   const { cause, fromCompany, detailFlag, selectSelf, contactItem, payType, withProject } = form
   const payee = selectSelf ? user : contactItem
   const { tradeType, payeeAccount, payeeBank, payeeBranch } = paidTo(form)
-  const accountIds: Record<string, number | ''> = { ALIPAY: form.alipayAccountId, BANK: form.bankAccountId }
+  const accountIds: Record<string, Id> = { ALIPAY: form.alipayAccountId, BANK: form.bankAccountId }
   const field = statementField(detailFlag?.value)
   const statement = field && form[field]
   const { proj = null, projId = null } = billedProject(form) ?? {}

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { ChargeUpAuditDetail } from '@/service/endpoints/chargeUpApi'
 import type { ProjectLink } from '@/service/endpoints/projectApi'
 import type { MaterialStatement, ParttimeStatement, ProjectStatement } from '@/service/statements'
@@ -17,7 +18,7 @@ export interface ChargeUpRoutes {
   NewBilling: undefined
   EditBilling: { detailData: ChargeUpAuditDetail }
   BillingDetail: { billingDetail: ChargeUpAuditDetail; isHideBtn: boolean }
-  BillingApprovalDetail: { progressId: number; type: string; approvalDetail: ChargeUpAuditDetail }
+  BillingApprovalDetail: { progressId: Id; type: string; approvalDetail: ChargeUpAuditDetail }
 
   AddSporadicDetail: StatementParams<ParttimeStatement>
   AddProfessionDetail: StatementParams<ProjectStatement> & { navTitle: string }

@@ -6,7 +6,7 @@ import { submitOnce, whether } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type {
   ContactBody,
@@ -55,10 +55,10 @@ function contactChanged() {
 
 const facts = ['name', 'avatar', 'corp', 'role', 'phone', 'address', 'email', 'qq', 'wechat'] as const
 
-const stored = async (id: number) => (await Api.GetContactsDetail(undefined, id)).data
+const stored = async (id: Id) => (await Api.GetContactsDetail(undefined, id)).data
 
 /** Whether the service keeps a counterparty just as the form has sent it. */
-async function isKept(sent: ContactBody, id: number) {
+async function isKept(sent: ContactBody, id: Id) {
   const data = await stored(id)
   return (
     !!data &&
@@ -96,7 +96,7 @@ export const AddContacts =
       async mark(before?: number) {
         const all = await counterparties()
         const mayBe = before === undefined ? all : all.filter(({ name }) => name === counterparty.name)
-        return Math.max(0, ...mayBe.map(({ id }) => id))
+        return Math.max(0, ...mayBe.map(({ id }) => Number(id)))
       },
       refresh: contactChanged,
     }
@@ -134,7 +134,7 @@ export const EditContacts =
 
 /** Deletes a counterparty with its accounts. */
 export const DeleteContacts =
-  (id: number, { navigation }: Pick<Screen, 'navigation'>, deleted?: () => void): Thunk =>
+  (id: Id, { navigation }: Pick<Screen, 'navigation'>, deleted?: () => void): Thunk =>
   () => {
     const isGone = async () => (await counterparties()).every((contact) => contact.id !== id)
     const refresh = () => deviceEvents.emit('Notify_Refresh_ContactsList')

@@ -7,6 +7,7 @@ import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { once } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { ContactDetail } from '@/service/endpoints/contactsApi'
 import { ContactAccounts } from './ContactAccounts'
 import { ContactCard } from './ContactCard'
@@ -24,7 +25,7 @@ interface CounterpartyCardProps {
 
 /** A counterparty with its accounts. */
 function CounterpartyCard({ right, ...empty }: CounterpartyCardProps) {
-  const [, { params, navigation }] = useScreen<object, { id: number }>({})
+  const [, { params, navigation }] = useScreen<object, { id: Id }>({})
   return (
     <LoadedCard {...empty} load={() => Api.GetContactsDetail(undefined, params.id)}>
       {(data) => {

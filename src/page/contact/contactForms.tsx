@@ -9,6 +9,7 @@ import { AddressInputRow } from '@/component/row/AddressInputRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { ContactBody } from '@/service/endpoints/contactsApi'
 import { Tool } from '@/service/Tool'
@@ -55,7 +56,7 @@ const editKind: FormKind = {
   digits: [],
 }
 
-function formOf(params?: ContactRoutes['ContactsEdit']): Required<Omit<ContactBody, 'id'>> & { id?: number } {
+function formOf(params?: ContactRoutes['ContactsEdit']): Required<Omit<ContactBody, 'id'>> & { id?: Id } {
   const { contact, aliAccount, bankAccount } = params?.data ?? {}
   const { id, name = '', avatar = '', corp = '', role = '', phone = '' } = contact ?? {}
   const { address = '', email = '', qq = '', wechat = '' } = contact ?? {}

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { ContactDetail, RosterEntry, SentAccount } from '@/service/endpoints/contactsApi'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
@@ -15,7 +16,7 @@ export interface AlipayPickParams extends Picks {
 }
 export interface CardPickParams extends Picks {
   getBankAccount(
-    id: number,
+    id: Id,
     accountNo: string,
     bank?: string,
     subBranch?: string,
@@ -28,7 +29,7 @@ export interface CardPickParams extends Picks {
 export interface AccountEditorParams {
   /** The counterparty, as far as it is known. */
   name: string
-  contactId?: number
+  contactId?: Id
   /** The account to edit; a new one is added without it. */
   item?: SentAccount
   aliPayAccount(account: SentAccount): void
@@ -48,9 +49,9 @@ export interface ContactRoutes {
   RosterListPage: { selectContact?(person: RosterEntry): void } | undefined
   RosterDetail: { data: RosterEntry }
   ContactsSearch: undefined
-  ContactsDetail: { id: number }
+  ContactsDetail: { id: Id }
   /** With `isPerson` a colleague's card, else a counterparty's. */
-  ContactsDetails: { id: number; isPerson: boolean }
+  ContactsDetails: { id: Id; isPerson: boolean }
   ContactsAdd: undefined
   AddAliPayAccount: AccountEditorParams
   EditAliPayAccounts: AccountEditorParams

@@ -4,11 +4,12 @@ import { bold } from '@/component/base/fonts'
 import { FoldPanel } from '@/component/fold/FoldPanel'
 import { FormRow } from '@/component/row/FormRow'
 import { RowFrame } from '@/component/row/RowFrame'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { toDecimal2 } from '@/service/money'
 
 interface TitledAmount {
-  id?: number | null
+  id?: Id | null
   title: string
   amount: number | string
 }

@@ -6,6 +6,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import { submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import type { ContractChangeLogEntry, ContractChangesSent, NewContractSent } from '@/service/endpoints/contractApi'
@@ -41,7 +42,7 @@ export const unFollowContract = follows('contractReducer', Api.unFollowContract,
 
 /** Loads who changed what in a contract. */
 export const getChangeLogList =
-  (contrId: number, page: number, held: ContractChangeLogEntry[]): Thunk =>
+  (contrId: Id, page: number, held: ContractChangeLogEntry[]): Thunk =>
   () =>
     loadPage({
       page,

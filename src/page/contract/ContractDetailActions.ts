@@ -2,6 +2,7 @@ import { opensApproval } from '@/page/approval/opensApproval'
 import { ask, readErrors } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { ContractAuditDetail, ContractBalanceDetail } from '@/service/endpoints/contractApi'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -9,12 +10,12 @@ interface Opener {
   navigation: Pick<Screen['navigation'], 'push'>
 }
 
-export const readContract = (id: number) => Api.getContractApprovalDetail(undefined, `${id}/audit`)
+export const readContract = (id: Id) => Api.getContractApprovalDetail(undefined, `${id}/audit`)
 
 /** The contract itself. Pages whose state says so let it be edited there. */
 export const getContracDetail =
   (
-    id: number,
+    id: Id,
     type: string,
     navTitle: string,
     showPlanBalanceDetail: boolean,
@@ -31,7 +32,7 @@ export const getContracDetail =
 
 /** Reads the contract anew that a page shows. */
 export const refreshContracDetail =
-  (id: number, screen: Pick<Screen<{ approvalDetail: ContractAuditDetail }>, 'setState'>): Thunk =>
+  (id: Id, screen: Pick<Screen<{ approvalDetail: ContractAuditDetail }>, 'setState'>): Thunk =>
   () =>
     ask(() => readContract(id), { ...readErrors, done: (approvalDetail) => screen.setState({ approvalDetail }) })
 
@@ -51,7 +52,7 @@ interface OpenedBalance {
 /** Reads what a contract pays or brings in, then opens a page with it. */
 const opensBalance =
   (open: (navigation: Opener['navigation'], params: OpenedBalance) => void) =>
-  (id: number, type: string, navTitle: string, showContract: boolean, { navigation }: Opener): Thunk =>
+  (id: Id, type: string, navTitle: string, showContract: boolean, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.getContractPayApprovalDetail(undefined, `${id}/auditv3`), {
       ...readErrors,

@@ -86,7 +86,10 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
     const wanted = { type, name: name.current }
     const namesakes = async () =>
       ((await Api.contractLabel({ type })).data ?? []).filter((category) => category.name === wanted.name)
-    const place = { name: '合同类型', mark: async () => Math.max(0, ...(await namesakes()).map(({ id }) => id)) }
+    const place = {
+      name: '合同类型',
+      mark: async () => Math.max(0, ...(await namesakes()).map(({ id }) => Number(id))),
+    }
     const add = async () => {
       const reply = await submitOnce(name, place, Api.createContractLabel, wanted)
       if (!reply.arrived) return reply

@@ -1,7 +1,7 @@
 import { ask } from '@/screen/ask'
 import { unseen } from '@/screen/unseen'
 import { ActionTypes } from '@/service/ActionTypes'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -10,11 +10,11 @@ type Call = (params: undefined, suffix: string) => Promise<ApiReply<unknown>>
 /** Makes the action that follows a project or a contract, or stops following it. The lists keep their place. */
 export const follows =
   (slice: 'contractReducer' | 'projectReducer', call: Call, followed: boolean) =>
-  (id: number): Thunk =>
+  (id: Id): Thunk =>
   (dispatch, getState) =>
     ask(() => call(undefined, `${id}/follow`), {
       done() {
-        const mark = <Row extends { id: number }>(rows: Row[]) =>
+        const mark = <Row extends { id: Id }>(rows: Row[]) =>
           rows.map((row) => (row.id === id ? { ...row, followed } : row))
         const { contractReducer, projectReducer } = getState()
         if (slice === 'contractReducer')

@@ -1,9 +1,10 @@
+import type { Id } from '@/service/ApiReply'
 import type { OrgNode } from '@/service/endpoints/commonApi'
 import type { RestrictEntry } from '@/service/endpoints/contractApi'
 
 type Target = RestrictEntry['target']
 interface Named {
-  id: number
+  id: Id
   name: string
 }
 

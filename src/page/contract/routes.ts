@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type {
   ContractCategory,
   ContractType,
@@ -39,7 +40,7 @@ export interface ContractRoutes {
   EditBudget: { budgetDetail: ContractPlan; getContractBudget: (plan: ContractPlan) => void }
   BudgetDetail: { budgetDetail: ContractPlan }
   ContractPayList: undefined
-  ContractPayDetail: { contractPayId: number; noProgress?: boolean }
+  ContractPayDetail: { contractPayId: Id; noProgress?: boolean }
   NewContractPay: { refreshList: () => void }
   ContractRemark: { title: string; remark?: string | null }
   ContractPlanDetail: {
@@ -49,7 +50,7 @@ export interface ContractRoutes {
     approvalDetail: ContractAuditDetail
   }
   SettleProgressDetail: { settleProgressList: SettleProgressEntry[] }
-  ChangeLogDetail: { contractId: number; labelName?: string }
+  ChangeLogDetail: { contractId: Id; labelName?: string }
   ContractFile: { documents: Attachment[] }
   RestrictsDetail: { organizationData?: RestrictEntry[]; personData?: RestrictEntry[] }
   ContractOrganization: { organizationData: RestrictEntry[] }

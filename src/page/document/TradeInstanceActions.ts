@@ -5,7 +5,7 @@ import { submitOnce } from '@/screen/submitOnce'
 import { isUnseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import { deviceEvents } from '@/service/events'
 import type { Thunk } from '@/store/createAppStore'
@@ -22,8 +22,8 @@ export interface BillState {
  * one that was asked for last counts: an older one may still tell of an approval that has ended.
  */
 const loads =
-  (read: (id: number) => Promise<ApiReply<TradeInstance | null>>) =>
-  (id: number, screen: Pick<Screen<BillState>, 'setState'>): Thunk =>
+  (read: (id: Id) => Promise<ApiReply<TradeInstance | null>>) =>
+  (id: Id, screen: Pick<Screen<BillState>, 'setState'>): Thunk =>
   async () => {
     const isNewest = overtake(screen)
     if (!isUnseen()) screen.setState({ isloading: true })
@@ -43,9 +43,9 @@ export const getTradeInstanceOrderDetail = loads((orderId) => Api.getTradeInstan
 /** Writes invoices off against an entry of a document, once: it has happened when the entry shows them. */
 export const writeoffMineBill =
   (
-    sheetId: number,
-    sheetItemId: number,
-    invoiceIds: number[],
+    sheetId: Id,
+    sheetItemId: Id,
+    invoiceIds: Id[],
     screen: { submitSucMenu?: { show(text: string): void } },
     told = '提交成功',
   ): Thunk =>

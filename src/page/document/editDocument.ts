@@ -3,12 +3,12 @@ import { ask, readErrors } from '@/screen/ask'
 import type { Navigation } from '@/screen/navigation'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
 
-type Opener = (id: number, refreshDetail: () => void, screen: Pick<Screen, 'navigation'>) => Thunk
+type Opener = (id: Id, refreshDetail: () => void, screen: Pick<Screen, 'navigation'>) => Thunk
 
 const reads =
   <Detail>(

@@ -1,4 +1,5 @@
 import { isSame } from '@/page/approval/standing'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { TradeInstance, TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import { add, sub } from '@/service/money'
@@ -15,7 +16,7 @@ export const takesInvoices = ({ status }: TradeInstance, item: TradeInstanceItem
 export const isRepayable = (
   { order, needRepayment, creatorId }: TradeInstance,
   item: TradeInstanceItem,
-  userId: number | undefined,
+  userId: Id | undefined,
 ) =>
   order?.status === Constants.SUCCESS &&
   !!needRepayment &&

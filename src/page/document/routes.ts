@@ -1,5 +1,6 @@
 import type { ImportParams } from '@/page/notebook/routes'
 import type { Screen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
@@ -7,7 +8,7 @@ import type { ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
 import type { PurchaseApplyItem, TradeInstance, TradeTemplate } from '@/service/endpoints/tradeApi'
 import type { ProjectStatement } from '@/service/statements'
 
-type DocumentType = Pick<TradeTemplate, 'name'> & { id?: number; title?: string }
+type DocumentType = Pick<TradeTemplate, 'name'> & { id?: Id; title?: string }
 
 interface EditParams {
   billData: TradeInstance
@@ -16,7 +17,7 @@ interface EditParams {
 
 /** Somebody who may approve at a node of a document's own flow. */
 export interface Candidate {
-  id: number
+  id: Id
   name: string
   org?: string
 }
@@ -24,7 +25,7 @@ export interface Candidate {
 /** Whom an entry pays or is paid by; some ways of paying need no account. */
 interface PickedPayee {
   client: string
-  clientId: number
+  clientId: Id
   account?: string
   bank?: string
   bankNo?: string
@@ -51,7 +52,7 @@ export type ChosenInvoice = ReceiptData & { deleted?: boolean }
 export interface DocumentRoutes {
   BillDetailPage: {
     /** The document, or its order when an order was what the user tapped. */
-    id: number
+    id: Id
     /** The page that opened this one: some are about the order of the document. */
     routeName?: string
     /** The kind of notification that opened the page. */

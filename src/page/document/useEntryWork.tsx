@@ -10,6 +10,7 @@ import { endWriteOff } from '@/page/receipt/InvoiceSaveActions'
 import type { InvoicedEntry } from '@/page/receipt/routes'
 import type { Binds, Screen } from '@/screen/useScreen'
 import { useUser, useUserAuthes } from '@/screen/useUser'
+import type { Id } from '@/service/ApiReply'
 import { AuthTool } from '@/service/AuthTool'
 import type { TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import { isRepayable, restOf, takesInvoices } from './entry'
@@ -22,7 +23,7 @@ import type { BillState } from './TradeInstanceActions'
 export interface EntryWork {
   openDetail(item: TradeInstanceItem): void
   openInvoices(item: TradeInstanceItem): void
-  openRepayment(id: number, index: number): void
+  openRepayment(id: Id, index: number): void
   mayRepay(item: TradeInstanceItem): boolean
   repay(item: TradeInstanceItem): void
 }

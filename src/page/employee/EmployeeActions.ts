@@ -6,6 +6,7 @@ import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { OrgNode } from '@/service/endpoints/commonApi'
 import type { Applicant, Employee, JobRole } from '@/service/endpoints/employeeApi'
@@ -132,7 +133,7 @@ const afterClosing = (close: () => void) =>
   }) as const
 
 export const denyApplicant =
-  (id: number, reason: string, close: () => void): Thunk =>
+  (id: Id, reason: string, close: () => void): Thunk =>
   async () => {
     await ask(() => Api.denyEmpApply({ id, reason }), {
       ...afterClosing(close),
@@ -147,7 +148,7 @@ export const denyApplicant =
 
 /** Removes somebody from the company, who may be marked as having left it. */
 export const removeEmployee =
-  (id: number, hasLeft: boolean, close: () => void, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (id: Id, hasLeft: boolean, close: () => void, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () => {
     const isRemoved = async () => {
       const { data } = await Api.getEmployeeDetail(undefined, id)

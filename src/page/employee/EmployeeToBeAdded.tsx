@@ -7,6 +7,7 @@ import { Page } from '@/component/page/Page'
 import { useOnce } from '@/screen/forms'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { Applicant } from '@/service/endpoints/employeeApi'
 import { Tool } from '@/service/Tool'
@@ -42,7 +43,7 @@ export function EmployeeToBeAdded() {
     const { currentEmpNo } = screen.state
     screen.navigation.push('EmployeeEditNewEmp', { userId, name, phone, createTime, corpJoinId, currentEmpNo })
   }
-  const refuse = useOnce((id: number, reason: string) =>
+  const refuse = useOnce((id: Id, reason: string) =>
     screen.dispatch(denyApplicant(id, reason, () => screen.refusal.hide())),
   )
   return (

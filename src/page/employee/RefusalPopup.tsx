@@ -10,18 +10,19 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { CommitInput } from '@/component/row/CommitInput'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { PillButton } from './PillButton'
 
 export interface RefusalHandle {
   /** Asks why this application is refused. */
-  show(id: number): void
+  show(id: Id): void
   hide(): void
 }
 
 interface RefusalPopupProps {
   ref?: Ref<RefusalHandle>
-  refuse: (id: number, reason: string) => void
+  refuse: (id: Id, reason: string) => void
 }
 
 const longest = 20
@@ -29,7 +30,7 @@ const longest = 20
 export function RefusalPopup({ ref, refuse }: RefusalPopupProps) {
   const popup = useRef<PopupHandle>(null)
   const toast = useRef<ToastHandle>(null)
-  const [{ id, reason }, setState] = useState({ id: 0, reason: '' })
+  const [{ id, reason }, setState] = useState<{ id: Id; reason: string }>({ id: 0, reason: '' })
   const hide = () => popup.current?.hide()
   useImperativeHandle(
     ref,

@@ -1,5 +1,6 @@
 import { newest, submitOnce } from '@/screen/submitOnce'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { AccountState, EmployeeBody, EmpStatus, Gender, JobLevel } from '@/service/endpoints/employeeApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
@@ -8,7 +9,7 @@ import { employeesChanged, getEmpApplyNum } from './EmployeeActions'
 import type { EmployeeRoutes } from './routes'
 
 export interface Unit {
-  id: number
+  id: Id
   name: string
 }
 
@@ -20,14 +21,14 @@ export interface EmployeeFormState {
   name: string | null
   gender: Gender
   org: string | null
-  orgId: number | null
+  orgId: Id | null
   /** The units as the page on which they are chosen takes and gives them. */
   units?: Unit[]
   registTime: number | null
   empStatus: EmpStatus
   jobId: JobLevel | null
   job: string | null
-  roleId: number | null
+  roleId: Id | null
   role: string | null
   email: string | null
   identityNo: string | null

@@ -1,10 +1,11 @@
+import type { Id } from '@/service/ApiReply'
 import type { Applicant, Employee } from '@/service/endpoints/employeeApi'
 
 /** An employee as its card and form take it: `job` is the level's text there, `jobId` its code. */
 export interface EmployeeCard extends Omit<Employee, 'job' | 'jobText' | 'roleIds' | 'avatar'> {
   jobId: Employee['job']
   job?: string
-  roleId?: number[] | null
+  roleId?: Id[] | null
 }
 
 export const cardOf = ({ job, jobText, roleIds, avatar: _, ...facts }: Employee): EmployeeCard => ({
@@ -16,17 +17,17 @@ export const cardOf = ({ job, jobText, roleIds, avatar: _, ...facts }: Employee)
 
 interface OrgPick {
   org: string
-  orgId: number
+  orgId: Id
 }
 
 export interface EmployeeRoutes {
   EmployeeList: undefined
-  EmployeeDetail: EmployeeCard & { empId: number; role: string }
+  EmployeeDetail: EmployeeCard & { empId: Id; role: string }
   EmployeeAdd: undefined
   EmployeeEdit: EmployeeCard & { role: string }
   EmployeeToBeAdded: undefined
   EmployeeEditNewEmp: Pick<Applicant, 'userId' | 'name' | 'phone' | 'createTime'> & {
-    corpJoinId: number
+    corpJoinId: Id
     /** The number that was given last. */
     currentEmpNo?: string
   }

@@ -12,7 +12,7 @@ import { submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { deviceEvents } from '@/service/events'
 import type { Amount } from '@/service/money'
@@ -101,7 +101,7 @@ export const multipleCreateExpense =
   }
 
 /** Holds the amount against the fee standard, and lets the page submit if it may. */
-export const checkExpenseFee = (amount: Amount, feeId: number, screen: { _submitExpense(): unknown }): Thunk =>
+export const checkExpenseFee = (amount: Amount, feeId: Id, screen: { _submitExpense(): unknown }): Thunk =>
   checkFee(
     () => Api.checkExpenseFee({ amount, feeId }),
     () => screen._submitExpense(),

@@ -3,6 +3,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ExpenseDetailData, ExpenseRow } from '@/service/endpoints/reimburseApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -30,15 +31,13 @@ const reads =
 type Opener = Pick<Screen, 'navigation'>
 
 /** The claim itself. */
-export const getExpenseDetail = (id: number, { navigation }: Opener) =>
+export const getExpenseDetail = (id: Id, { navigation }: Opener) =>
   reads(`${id}/audit/v2`, (approvalDetail) => navigation.push('ExpenseDetail', { progressId: id, approvalDetail }))
 
 /** The claim as it is to be approved. */
-export const getExpenseApprovalDetail = (id: number, type: string, { navigation }: Opener) =>
+export const getExpenseApprovalDetail = (id: Id, type: string, { navigation }: Opener) =>
   reads(`${id}/audit/v2`, (approvalDetail) => navigation.push('ExpenseApprovalDetail', { type, approvalDetail }))
 
 /** Reads the claim anew that a page shows. */
-export const refreshExpenseDetail = (
-  id: number,
-  screen: Pick<Screen<{ approvalDetail: ExpenseDetailData }>, 'setState'>,
-) => reads(`${id}/audit`, (approvalDetail) => screen.setState({ approvalDetail }))
+export const refreshExpenseDetail = (id: Id, screen: Pick<Screen<{ approvalDetail: ExpenseDetailData }>, 'setState'>) =>
+  reads(`${id}/audit`, (approvalDetail) => screen.setState({ approvalDetail }))

@@ -6,6 +6,7 @@ import type { PayeePick } from '@/page/payment/form/payee'
 import type { ProjectPick } from '@/page/payment/form/relation'
 import { noDetails, payFees, payTrips } from '@/page/payment/pay/payDetails'
 import type { DetailPick } from '@/page/payment/pay/payDetails'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -86,7 +87,7 @@ const { Pay_Detail_Type_Trip, Pay_Detail_Type_Feed } = Constants
 
 /** A record of the notebook or a journey. */
 export interface ClaimedRecord {
-  id: number | string
+  id: Id
   amount?: number
 }
 
@@ -100,7 +101,7 @@ export function paidRecords(type: string | undefined, records: readonly ClaimedR
 export const atMost = (amount: Amount, offer: number) => (Number(amount) > offer ? Math.max(offer, 0) : amount)
 
 /** The form of a claim that came back. Its approval is chosen anew. */
-export function savedClaim(detail: ExpenseDetailData, userId: number | string): ClaimEntry {
+export function savedClaim(detail: ExpenseDetailData, userId: Id): ClaimEntry {
   const { dataSet = '', feeDetails, tripDetails } = detail
   const claim: Partial<ExpenseClaim> = detail.reimbursableExpense ?? {}
   const { feeId, title = '', dataSetId, projId, proj, detailType, day = null } = claim

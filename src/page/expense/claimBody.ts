@@ -4,6 +4,7 @@ import { approvalChoice } from '@/page/approval/form/approvalChoice'
 import { paidTo } from '@/page/payment/form/payee'
 import { projectFields } from '@/page/payment/form/relation'
 import { detailFields } from '@/page/payment/pay/payDetails'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { toDecimal2 } from '@/service/money'
 import { isTicket } from '@/service/receiptItem'
@@ -53,7 +54,7 @@ type Changes = Pick<UploadedFiles, 'getAddFile' | 'getDeleteFile'>
 
 /** A claim that came back as the service takes it again: of its files only the changes. */
 export const changedClaimBody = (
-  id: number | undefined,
+  id: Id | undefined,
   claim: ClaimEntry,
   { user, files, removed }: { user: Payer; files: Changes; removed: readonly ReceiptItem[] },
 ) => ({

@@ -1,4 +1,5 @@
 import type { DetailType } from '@/component/popup/DetailTypeMenu'
+import type { Id } from '@/service/ApiReply'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
 import type { ClaimedRecord } from './claim'
@@ -14,7 +15,7 @@ export interface ExpenseRoutes {
     | undefined
   EditExpense: { detailData: ExpenseDetailData; refreshDetail?: () => void }
   ExpenseList: undefined
-  ExpenseDetail: { progressId: number; approvalDetail: ExpenseDetailData }
+  ExpenseDetail: { progressId: Id; approvalDetail: ExpenseDetailData }
   ExpenseDetailInvoiceList: { invoiceList?: Receipt[] }
 }
 

@@ -10,6 +10,7 @@ import type { PopoverMenuHandle } from '@/component/popup/PopoverMenu'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { YearMonthPicker } from '@/component/wheel/YearMonthPicker'
 import { useUser } from '@/screen/useUser'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { chooseOwnPeriod, choosePeriod, periodNames } from './assetTrend'
 import type { TrendScreen } from './assetTrend'
@@ -20,7 +21,7 @@ interface AssetTrendSectionProps {
   screen: TrendScreen
   title: string
   /** Empty for all accounts together. */
-  accountId: number | ''
+  accountId: Id
   /** Asks again for everything that the page shows. */
   reload: () => void
 }

@@ -4,6 +4,7 @@ import { holdHud } from '@/screen/holdHud'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { TrendPoint } from '@/service/endpoints/assetApi'
 import type { CashFlowReport, CashFlowSourceSetting } from '@/service/endpoints/cashFlowApi'
@@ -39,7 +40,7 @@ const { Net_Err } = Constants
 
 const singleReport =
   (read: typeof Api.getCashFlowDailySingle) =>
-  (id: number, screen: { initDetailData(report: CashFlowReport): void }): Thunk<ReturnType<typeof ask>> =>
+  (id: Id, screen: { initDetailData(report: CashFlowReport): void }): Thunk<ReturnType<typeof ask>> =>
   () =>
     ask(() => read(undefined, id), {
       fault: Net_Err,
@@ -80,7 +81,7 @@ interface IncomeTrend {
 
 /** The income and the expense of one account over a period, or of all accounts without an id. A failure says nothing. */
 export const getCashIncomeTendency =
-  (accountId: number | '', startTime: number, endTime: number, screen: Pick<Screen<IncomeTrend>, 'setState'>): Thunk =>
+  (accountId: Id, startTime: number, endTime: number, screen: Pick<Screen<IncomeTrend>, 'setState'>): Thunk =>
   async () => {
     const answered = holdHud()
     const reply = await Api.getTotalAssetsTendency({ accountId, startTime, endTime }).catch(() => null)

@@ -4,7 +4,7 @@ import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { useLoaded } from '@/component/page/useLoaded'
 import type { ListNotice } from '@/screen/loadPage'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { StatementSheet } from '@/service/endpoints/homeApi'
 import { toThousands } from '@/service/money'
@@ -29,7 +29,7 @@ export function StatementTab({ load, empty, noAmount = '--' }: StatementTabProps
       },
     )
   const { data, covers } = useLoaded(read, { retries: true, noData: empty && { reload: hasFailed, ...empty } })
-  const amountOf = (id: number) => {
+  const amountOf = (id: Id) => {
     const amount = data?.rowAmount?.[id]
     return amount && toThousands(amount.final)
   }

@@ -1,6 +1,7 @@
 import { getTotalAssetsTendency } from '@/page/home/AssetActions'
 import type { TendencyState } from '@/page/home/AssetActions'
 import type { Screen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import { Tool } from '@/service/Tool'
@@ -57,9 +58,7 @@ export const newTrend = (): AssetTrendState => ({
 })
 
 export type TrendScreen = Pick<Screen<AssetTrendState>, 'state' | 'setState' | 'dispatch'>
-type AccountId = number | ''
-
-async function ask(screen: TrendScreen, accountId: AccountId, period: Period, isChoice: boolean) {
+async function ask(screen: TrendScreen, accountId: Id, period: Period, isChoice: boolean) {
   screen.setState({ period, isMissing: false })
   const { startTime, endTime } = period
   const came = await screen.dispatch(getTotalAssetsTendency(accountId, startTime, endTime, screen))
@@ -73,20 +72,20 @@ async function ask(screen: TrendScreen, accountId: AccountId, period: Period, is
 }
 
 /** One's own period waits for its bounds: until then the curves stay. */
-export function choosePeriod(screen: TrendScreen, accountId: AccountId, index: number) {
+export function choosePeriod(screen: TrendScreen, accountId: Id, index: number) {
   if (index === ownPeriod) screen.setState({ period: { ...screen.state.period, index } })
   else void ask(screen, accountId, periodAt(index), true)
 }
 
 /** A whole year, or one month of it. */
-export function chooseOwnPeriod(screen: TrendScreen, accountId: AccountId, year: number, month?: number) {
+export function chooseOwnPeriod(screen: TrendScreen, accountId: Id, year: number, month?: number) {
   const startTime = new Date(year, month ? month - 1 : 0, 1).getTime()
   const endTime = new Date(year, month ?? 12, 0, 23, 59, 59).getTime()
   void ask(screen, accountId, { index: ownPeriod, startTime, endTime }, true)
 }
 
 /** Asks for the period on show anew, as it lies today; for one's own as it was asked for last. */
-export function reloadTrend(screen: TrendScreen, accountId: AccountId) {
+export function reloadTrend(screen: TrendScreen, accountId: Id) {
   const { period } = screen.state
   void ask(screen, accountId, period.index === ownPeriod ? period : periodAt(period.index), false)
 }

@@ -4,6 +4,7 @@ import { holdHud } from '@/screen/holdHud'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { AccountBalance, TrendPoint } from '@/service/endpoints/assetApi'
 import { log } from '@/service/log'
@@ -67,7 +68,7 @@ export interface TendencyState {
  */
 export const getTotalAssetsTendency =
   (
-    accountId: number | '',
+    accountId: Id,
     startTime: number,
     endTime: number,
     screen: Pick<Screen<TendencyState>, 'state' | 'setState'>,

@@ -4,6 +4,7 @@ import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { AuthedPerson, ReceiptDetail } from '@/service/endpoints/receiptApi'
@@ -16,7 +17,7 @@ import type { ClaimForm } from './wizard/ClaimEntrySheet'
 
 const opens =
   (open: (navigation: Screen['navigation'], params: Opened) => void) =>
-  (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (id: Id, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.invoiceApprovalDetail(undefined, `${id}/audit`), {
       ...readErrors,
@@ -36,7 +37,7 @@ export const getInvoiceApproval = opens((navigation, params) => navigation.push(
 
 /** Opens a form with an invoice that is on account; nobody can change it there. */
 export const openWithInvoice =
-  (id: number, form: ClaimForm, screen: Pick<Screen, 'navigation'>, more: object = {}): Thunk =>
+  (id: Id, form: ClaimForm, screen: Pick<Screen, 'navigation'>, more: object = {}): Thunk =>
   () =>
     ask(() => Api.invoiceApprovalDetail(undefined, `${id}/audit`), {
       ...readErrors,
@@ -87,7 +88,7 @@ export const reSetHasInvoiceList = () => ({
 
 /** Hands the use of an invoice to colleagues. */
 export const invoiceAuthed =
-  (receiptId: number, people: readonly Person[], screen: Pick<Screen, 'dispatch' | 'navigation'>): Thunk =>
+  (receiptId: Id, people: readonly Person[], screen: Pick<Screen, 'dispatch' | 'navigation'>): Thunk =>
   () => {
     const authes = people.map(({ id, name }) => ({ receiptId, emp: name, empId: id }))
     const refresh = () => void screen.dispatch(getInvoiceList(1, []))
@@ -108,7 +109,7 @@ export const invoiceAuthed =
 
 /** Shows to whom the use of an invoice was handed. */
 export const getAuthedObject =
-  (id: number, screen: { authDetail: { show(people: AuthedPerson[]): void } }): Thunk =>
+  (id: Id, screen: { authDetail: { show(people: AuthedPerson[]): void } }): Thunk =>
   () =>
     askRows(
       () => Api.getAuthedObject(undefined, `${id}/auth`),

@@ -1,4 +1,5 @@
 import { isSame } from '@/page/approval/standing'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { availableOf } from '@/service/receiptItem'
 import type { Receipt } from '@/service/receiptItem'
@@ -13,7 +14,7 @@ export interface InvoiceRights {
 }
 
 /** Only approved invoices are used, as long as something is left of them. */
-export function invoiceRights(receipt: Receipt, userId: number | string | undefined): InvoiceRights | null {
+export function invoiceRights(receipt: Receipt, userId: Id | undefined): InvoiceRights | null {
   const { status, authed = false, creatorId, property } = receipt
   const isLeft = availableOf(receipt) > 0
   if (status !== Constants.ACCEPT || (!isLeft && !authed)) return null

@@ -11,6 +11,7 @@ import { GoodsShown } from '@/page/receipt/GoodsLines'
 import { PartyShown } from '@/page/receipt/InvoiceParty'
 import { unseen } from '@/screen/unseen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication, InvoiceDetailData } from '@/service/endpoints/invoiceApi'
 import { deviceEvents } from '@/service/events'
@@ -19,7 +20,7 @@ import { StatusTool } from '@/service/StatusTool'
 import { IssuedInvoice, namesCompany } from './InvoiceDetailView'
 
 interface ApplicationPageProps {
-  id: number
+  id: Id
   /** What can be done as long as the application waits. */
   actions: ReactNode
   /** Pop-ups. */

@@ -6,7 +6,7 @@ import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import type {
   CorpInvoiceFilters,
   InvoiceApplication,
@@ -104,8 +104,8 @@ const sent = ({ params, submitSucMenu }: Sender & Refresher) => ({
 })
 
 const decides =
-  (decide: (id: number, entryId: number) => Promise<ApiReply>, mark: (invoice: ReceiptData) => number) =>
-  (id: number, entryId: number, screen: Sender & Refresher): Thunk =>
+  (decide: (id: Id, entryId: Id) => Promise<ApiReply>, mark: (invoice: ReceiptData) => number) =>
+  (id: Id, entryId: Id, screen: Sender & Refresher): Thunk =>
   () => {
     const place = {
       name: '待确认的发票',
@@ -146,7 +146,7 @@ export const addInvoiceInfoApply =
 
 /** Sends an application again that was rejected or withdrawn. */
 export const editInvoiceInfoApply =
-  (application: ReceiptApplyData & { id: number }, screen: Sender & Refresher): Thunk =>
+  (application: ReceiptApplyData & { id: Id }, screen: Sender & Refresher): Thunk =>
   () =>
     ask(
       () => submitOnce(screen, applicationAs('WAITING', application.id), Api.editInvoiceInfoApply, application),
@@ -155,7 +155,7 @@ export const editInvoiceInfoApply =
 
 export const withdrawInvoiceInfoApply =
   (
-    id: number,
+    id: Id,
     { navigation, params }: Pick<Screen<object, { refreshList?: () => void }>, 'navigation' | 'params'>,
   ): Thunk =>
   () =>

@@ -1,13 +1,13 @@
 import { submitOnce, whether } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 
 export const applicationsChanged = () => deviceEvents.emit('Notify_Refresh_Invoice_Apply')
 
 /** An application for an invoice, of which it shows whether it has this state. */
-export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id = 0) => ({
+export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id: Id = 0) => ({
   name: '申请记录',
   records: [id],
   mark: whether(async () => (await Api.getInvoiceInfoApplyDetail(undefined, id)).data?.apply?.status === status),
@@ -16,7 +16,7 @@ export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW'
 
 /** Issues, rejects or withdraws an application once. `page` is what lives as long as the page that asks. */
 export const endWaiting = <Sent extends unknown[]>(
-  id: number | undefined,
+  id: Id | undefined,
   status: 'DONE' | 'REJECT' | 'WITHDRAW',
   page: object,
   operation: (...sent: Sent) => Promise<ApiReply>,

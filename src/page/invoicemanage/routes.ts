@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { InvoiceApplication, InvoiceTitle, ReceiptData, WaitingInvoice } from '@/service/endpoints/invoiceApi'
 
 interface ApplicationParams {
@@ -10,7 +11,7 @@ export interface InvoiceManageRoutes {
   InvoiceInList: undefined
   InvoiceOutList: undefined
   InvoiceDetailPage: {
-    id?: number
+    id?: Id
     /** "IN" shows the invoice alone, anything else its application too. */
     Type?: string
     /** With `routeName` "InvoiceUnconfirmList" the invoice can be accepted and refused for its entry. */

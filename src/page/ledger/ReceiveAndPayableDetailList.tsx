@@ -9,6 +9,7 @@ import { ReportCard } from '@/page/report/ReportCard'
 import { useFigureList } from '@/page/report/useFigureList'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenDocument } from '@/service/endpoints/assetApi'
 import { Tool } from '@/service/Tool'
@@ -17,8 +18,8 @@ import { shortened } from './shortened'
 
 const { Approval_Other } = Constants
 
-const payment = (id: number, screen: Screen) => getBusinessPayDetail(id, Approval_Other, '', screen)
-const ways: Record<string, ((id: number, screen: Screen) => ReturnType<typeof payment>) | undefined> = {
+const payment = (id: Id, screen: Screen) => getBusinessPayDetail(id, Approval_Other, '', screen)
+const ways: Record<string, ((id: Id, screen: Screen) => ReturnType<typeof payment>) | undefined> = {
   BORROW: payment,
   DRAWMONEY: payment,
   CONTRACT: (id, screen) => getContracDetail(id, Approval_Other, '', false, screen),

@@ -1,4 +1,5 @@
 import type { Direction } from '@/page/report/reportKinds'
+import type { Id } from '@/service/ApiReply'
 import type { OpenAmount } from '@/service/endpoints/assetApi'
 import type { LedgerDetailRow, LedgerRow } from '@/service/endpoints/ledgerApi'
 
@@ -9,7 +10,7 @@ export interface LedgerRoutes {
   ProjectLedgerDetail: { item: LedgerRow; navtitle?: string; type: Direction; action?: string }
   ProjectLedgerRankList: { item: LedgerRow; type: Direction; action?: string }
   /** `id`: the project. */
-  ProjectLedgerRankDetailList: { id: number; type: Direction; item: LedgerDetailRow }
+  ProjectLedgerRankDetailList: { id: Id; type: Direction; item: LedgerDetailRow }
   /** 0 opens the payables, 1 the receivables. */
   ReceiveAndPayable: { index: number }
   ReceiveAndPayableDetailList: { item: OpenAmount; action: Direction }

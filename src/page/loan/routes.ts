@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { CreditOffice } from '@/service/endpoints/loanApi'
 
 interface ApplyParams {
@@ -8,7 +9,7 @@ interface ApplyParams {
 export interface LoanRoutes {
   VarloPage: undefined
   /** `initialPage` 1 opens it on the progress. */
-  VarloDetail: { id: number; initialPage?: 0 | 1 }
+  VarloDetail: { id: Id; initialPage?: 0 | 1 }
   ApplyLoanHouse: ApplyParams
   ApplyLoanCredit: ApplyParams
   CreditList: { listData?: CreditOffice[] } | undefined

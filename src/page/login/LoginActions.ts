@@ -2,6 +2,7 @@ import { ask } from '@/screen/ask'
 import type { Outcome } from '@/screen/ask'
 import { Api } from '@/service/Api'
 import { isLost } from '@/service/ApiReply'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -87,7 +88,7 @@ export const wechatLogin =
 
 /** Gives a new account its name and password. */
 export const finishLoginInfo =
-  (userId: number | undefined, phone: string, name: string, password: string, screen: LoginScreen): Thunk =>
+  (userId: Id | undefined, phone: string, name: string, password: string, screen: LoginScreen): Thunk =>
   (dispatch) => {
     const finish = () => Api.finishLoginInfo({ id: userId, name, password, rePassword: password })
     return ask(() => finish().catch(logInWith(phone, password, screen)), {

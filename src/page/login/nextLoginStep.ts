@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { UserData } from '@/service/UserData'
 import type { LoginRoutes } from './routes'
 
@@ -8,7 +9,7 @@ export type LoginStep =
   | { to: 'MessageAuthed' | 'LoginWithPhone' | 'CompareLogined' }
   | { to: 'FinishLoginInfo'; params: LoginRoutes['FinishLoginInfo'] }
   | { to: 'ChooseCompany'; params: LoginRoutes['ChooseCompany'] }
-  | { to: 'company'; phone: string; corpId: number }
+  | { to: 'company'; phone: string; corpId: Id }
 
 export function nextLoginStep(way: LoginWay, reply: UserData, phone: string): LoginStep {
   const { status, userId, name = '' } = reply

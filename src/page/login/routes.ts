@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { GatewayCompany } from '@/service/endpoints/corpListApi'
 import type { Corporation } from '@/service/UserData'
 
@@ -18,7 +19,7 @@ export interface LoginRoutes {
   LoginWithAccount: undefined
   /** What the code is for says `type`: one of the `SMS_` values of `Constants`. */
   MessageAuthed: { type: string; phone: string; password?: string }
-  FinishLoginInfo: { phone: string; userId?: number; name: string }
+  FinishLoginInfo: { phone: string; userId?: Id; name: string }
   ResetPassword: { phone: string; captcha: string }
 
   CompareLogined: undefined

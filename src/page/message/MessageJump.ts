@@ -1,5 +1,6 @@
 import { ask } from '@/screen/ask'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { NotifyMessage } from '@/service/endpoints/messageApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -29,7 +30,7 @@ const scenes = byScene({
 
 /** Opens what the document of a message is, as somebody else's. */
 const _getMessageFrom =
-  (messageId: number | string, opener: Opener): Thunk =>
+  (messageId: Id, opener: Opener): Thunk =>
   () =>
     ask(() => Api.getMessageFrom(undefined, `${messageId}/audit`), {
       done(found) {

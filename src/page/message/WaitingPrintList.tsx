@@ -11,6 +11,7 @@ import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PrintTaskRow } from '@/service/endpoints/printTaskApi'
 import { toThousands } from '@/service/money'
@@ -36,7 +37,7 @@ export function WaitingPrintList() {
   const { list, rows } = useOwnList<PrintTaskRow, 'printList'>(screen, 'printList', {
     load: (page, held) => getWaitingPrintList(page, held, screen),
   })
-  const ways: Record<string, ((id: number) => Thunk) | undefined> = {
+  const ways: Record<string, ((id: Id) => Thunk) | undefined> = {
     [Constants.Ordrt_SCATTERED]: (id) => getBusinessApproval(id, '', '', screen),
     [Constants.Order_EXPENSE]: (id) => getExpenseApprovalDetail(id, '', screen),
   }

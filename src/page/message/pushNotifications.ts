@@ -68,7 +68,7 @@ function opened(payload: unknown, dispatch: Screen['dispatch']) {
   const matter = read(payload)
   // It may still stand among the phone's notifications after its user has logged out.
   if (!matter || !session.accessToken) return
-  if (!Tool.isEmptyString(matter.id)) void dispatch(readMessage(Number(matter.id)))
+  if (!Tool.isEmptyString(matter.id)) void dispatch(readMessage(matter.id))
   // On top of whatever is open: a form that is half filled in stays below.
   scenes.get(matter.scene)?.(matter, { dispatch, navigation: { push: openRoute as Opener['navigation']['push'] } })
   unseen(() => dispatch(refreshApprovalList()))

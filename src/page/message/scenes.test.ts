@@ -6,6 +6,8 @@ import { createAppStore } from '@/store/createAppStore'
 import { MessageJump } from './MessageJump'
 import { pushNotifications } from './pushNotifications'
 
+// Long ids come as texts. As numbers they would lose their last digits.
+const [documentId, orderId, reportId] = ['807000000000000001', '807000000000000002', '807000000000000003']
 const push = jest.fn()
 const settle = () => new Promise((done) => setTimeout(done))
 
@@ -15,7 +17,9 @@ beforeEach(() => {
   for (const name of ['getUnReadCount', 'mineApply', 'mineApproval', 'mineCopy', 'mineHistory'] as const)
     jest.spyOn(Api, name).mockResolvedValue({ code: 200, data: null } as never)
   jest.spyOn(Api, 'getMessageDetial').mockResolvedValue({ code: 200, data: null })
-  jest.spyOn(Api, 'getMessageFrom').mockResolvedValue({ code: 200, data: { objectId: 7, type: 'AUDIT_TRADE' } })
+  jest
+    .spyOn(Api, 'getMessageFrom')
+    .mockResolvedValue({ code: 200, data: { objectId: documentId, type: 'AUDIT_TRADE' } })
   const seal = { stamp: { id: 7 } }
   jest.spyOn(Api, 'stampApprovalDetail').mockResolvedValue({ code: 200, data: seal } as never)
   jest.spyOn(rootNavigation, 'isReady').mockReturnValue(true)
@@ -27,10 +31,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-const document = ['BillDetailPage', { id: 7 }]
-const order = ['BillDetailPage', { id: 5, routeName: 'MessageJump', pushType: 'PUSH_ORDER' }]
-const orderRead = ['BillDetailPage', { id: 5, routeName: 'MessageJump' }]
-const report = [expect.stringMatching(/^CashFlow(Daily|Weekly)Detail$/), { id: 3 }]
+const document = ['BillDetailPage', { id: documentId }]
+const order = ['BillDetailPage', { id: orderId, routeName: 'MessageJump', pushType: 'PUSH_ORDER' }]
+const orderRead = ['BillDetailPage', { id: orderId, routeName: 'MessageJump' }]
+const report = [expect.stringMatching(/^CashFlow(Daily|Weekly)Detail$/), { id: reportId }]
 
 // What a notification opens, and what the message of the same scene does.
 test.each([
@@ -53,16 +57,19 @@ test.each([
     expect(push).toHaveBeenCalledTimes(1)
     expect(push.mock.calls[0]).toEqual([name, params ? expect.objectContaining(params) : undefined])
   }
-  const matter = { scene, orderId: 5, reportId: 3 }
+  const matter = { scene, orderId, reportId }
   pushNotifications.addPageListener({ dispatch })
-  deviceEvents.emit('KAliCloudPushOpen', JSON.stringify({ extras: JSON.stringify({ ...matter, id: 9, objectId: 7 }) }))
+  deviceEvents.emit(
+    'KAliCloudPushOpen',
+    JSON.stringify({ extras: JSON.stringify({ ...matter, id: 9, objectId: documentId }) }),
+  )
   await settle()
   expectOpened(notified)
   expect(Api.getMessageDetial).toHaveBeenCalledWith(undefined, 9)
   expect(Api.mineApproval).toHaveBeenCalled()
 
   push.mockClear()
-  const parameters = Object.entries(matter).map(([key, value]) => ({ key, value: String(value) }))
+  const parameters = Object.entries(matter).map(([key, value]) => ({ key, value }))
   MessageJump.approvalDetail({ id: 9, parameters }, { dispatch, navigation: { push } })
   await settle()
   expectOpened(read)

@@ -1,5 +1,6 @@
 import { openApproval } from '@/page/approval/documentKinds'
 import type { Opener as DocumentOpener } from '@/page/approval/documentKinds'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 
 /** Where a message is opened from: a page in sight, or the app itself for a notification. */
@@ -11,14 +12,14 @@ export interface Opener extends DocumentOpener {
 /** What a message or a notification tells of its matter. */
 export interface Matter {
   /** The entry of the message centre. */
-  id?: number | string
+  id?: Id
   scene?: string
   /** The document under approval, with the kind of its run. */
-  objectId?: number | string
+  objectId?: Id
   processType?: string
   title?: string
-  orderId?: number | string
-  reportId?: number | string
+  orderId?: Id
+  reportId?: Id
 }
 
 type Scenes = Record<string, (matter: Matter, opener: Opener) => void>
@@ -30,14 +31,14 @@ const refreshList = (opener: Opener) => () => opener.reload?.()
 
 /** Opens the document that was filed or decided. */
 export const openApprovalOf = ({ objectId = '', processType, title }: Matter, detailType: string, opener: Opener) =>
-  openApproval({ objectId: Number(objectId), type: processType, title }, detailType, opener, {
+  openApproval({ objectId, type: processType, title }, detailType, opener, {
     refreshList: refreshList(opener),
   })
 
 /** Opens the document behind an order. With `pushType` the page offers what can be done with the order. */
 export const openOrderDocument = ({ orderId = '' }: Matter, opener: Opener, pushType?: string) =>
   opener.navigation.push('BillDetailPage', {
-    id: Number(orderId),
+    id: orderId,
     routeName: 'MessageJump',
     refreshList: refreshList(opener),
     ...(pushType && { pushType }),
@@ -48,9 +49,9 @@ export const commonScenes: Scenes = {
   [Constants.AUDIT_REFER]: (_, { navigation }) =>
     navigation.push('ApprovalList', { initPageIndex: 2, hideLeft: false }),
   [Constants.AUDIT_SYS_REMIND]: (_, { navigation }) => navigation.push('ApprovalList', { initPageIndex: 1 }),
-  [Constants.CASHFLOW_DAILY]: ({ reportId }, { navigation }) =>
-    navigation.push('CashFlowDailyDetail', { id: Number(reportId) }),
-  [Constants.CASHFLOW_WEEKLY]: ({ reportId }, { navigation }) =>
-    navigation.push('CashFlowWeeklyDetail', { id: Number(reportId) }),
+  [Constants.CASHFLOW_DAILY]: ({ reportId = '' }, { navigation }) =>
+    navigation.push('CashFlowDailyDetail', { id: reportId }),
+  [Constants.CASHFLOW_WEEKLY]: ({ reportId = '' }, { navigation }) =>
+    navigation.push('CashFlowWeeklyDetail', { id: reportId }),
   [Constants.EMPLOYEE_CORP_JOIN]: (_, { navigation }) => navigation.push('EmployeeToBeAdded'),
 }

@@ -4,7 +4,7 @@ import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { FollowData } from '@/service/endpoints/userApi'
@@ -26,7 +26,7 @@ export const getFollowData = (): Thunk => (dispatch) => {
 /** The row leaves the followed ones without loading them anew, whatever else has changed there in the meantime. */
 const unfollows =
   (rows: keyof FollowData, call: (params: undefined, suffix: string) => Promise<ApiReply<unknown>>) =>
-  (id: number): Thunk =>
+  (id: Id): Thunk =>
   (dispatch, getState) =>
     ask(() => call(undefined, `${id}/follow`), {
       done() {

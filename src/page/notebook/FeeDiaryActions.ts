@@ -4,6 +4,7 @@ import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { FeeDiary, SentFee } from '@/service/endpoints/feeDiaryApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -32,7 +33,7 @@ const texts = ['title', 'day', 'quantity', 'unit', 'brand', 'supplier', 'remark'
 const figures = ['amount', 'price'] as const
 
 /** Whether the service keeps a record just as the form has sent it. */
-async function isKept(sent: SentFee, id: number) {
+async function isKept(sent: SentFee, id: Id) {
   const { data: kept } = await Api.modifyFeedDetail(undefined, id)
   return (
     !!kept &&
@@ -44,7 +45,7 @@ async function isKept(sent: SentFee, id: number) {
 
 /** Files a record, or changes the one with this id. The form closes, or begins the next record in its place. */
 export const saveFeed =
-  (record: SentFee, form: NoteForm, id?: number, beginNext?: () => void): Thunk =>
+  (record: SentFee, form: NoteForm, id?: Id, beginNext?: () => void): Thunk =>
   () => {
     const place = { name: '我的费用', refresh: () => form.params?.saved?.() }
     const add = () => {
@@ -54,7 +55,7 @@ export const saveFeed =
       )
       return submitOnce(form, { ...place, mark }, Api.addFeed, record)
     }
-    const change = (id: number) => {
+    const change = (id: Id) => {
       const mark = whether(() => isKept(record, id))
       return submitOnce(form, { ...place, records: [id], mark }, Api.modifyFeed, { ...record, id })
     }

@@ -27,8 +27,8 @@ export function FeedDetail() {
       pages.push(() => openRoute(name, ...params))
     }
     const opener = { navigation: { ...navigation, push } }
-    if (!Tool.isEmptyString(item.dealingId)) await dispatch(openTaker(Number(item.dealingId), opener))
-    if (!Tool.isEmptyString(item.expenseId)) await dispatch(openClaimant(Number(item.expenseId), opener))
+    if (!Tool.isEmptyString(item.dealingId)) await dispatch(openTaker(item.dealingId, opener))
+    if (!Tool.isEmptyString(item.expenseId)) await dispatch(openClaimant(item.expenseId, opener))
     if (navigation.isFocused()) pages.forEach((open) => open())
   }
   return (

@@ -7,7 +7,7 @@ import { useOwnList } from '@/screen/lists'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
-import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import type { Thunk } from '@/store/createAppStore'
 import { newList } from '@/store/pagedSlice'
 import { isUsed } from './importFacts'
@@ -16,7 +16,7 @@ import type { ImportFacts } from './ImportRow'
 import type { ImportParams } from './routes'
 
 interface Importable {
-  id: number
+  id: Id
   /** The payment or the claim that has taken it. */
   dealingId?: unknown
   expenseId?: unknown

@@ -15,6 +15,7 @@ import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
@@ -31,7 +32,7 @@ export function MakeNote() {
 }
 
 /** Until the record is there, nothing can be saved in its place. */
-function StoredNote({ id }: { id: number }) {
+function StoredNote({ id }: { id: Id }) {
   const { data, covers } = useLoaded(() => Api.modifyFeedDetail(undefined, id))
   return data ? (
     <NoteForm record={data} />

@@ -8,6 +8,7 @@ import { TickBar } from '@/component/list/TickBar'
 import type { TickButton } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
 import { useSliceList } from '@/screen/lists'
+import type { Id } from '@/service/ApiReply'
 import type { Thunk } from '@/store/createAppStore'
 import type { RowOf } from '@/store/rowTypes'
 import { isUsed } from './importFacts'
@@ -44,7 +45,7 @@ export function NotebookTab<Key extends Slice>({
   other,
   none,
 }: NotebookTabProps<Key>) {
-  type Row = RowOf<Key> & { id: number }
+  type Row = RowOf<Key> & { id: Id }
   const ticks = useTicks<Row>(({ id }) => id)
   const { list, rows, reload } = useSliceList(slice, {
     load(page, held) {

@@ -23,7 +23,7 @@ export function TravelOrderDetail() {
   const { orderDetail: order } = screen.params
   if (!order) return <NothingToShow />
   const onPlatform: Button = ['前往携程查看订单', () => screen.dispatch(getTravelOrderUrl(order.type, screen))]
-  const openClaim = () => screen.dispatch(openClaimant(Number(order.expenseId), screen))
+  const openClaim = () => screen.dispatch(openClaimant(order.expenseId!, screen))
   return (
     <Page
       title={order.title}

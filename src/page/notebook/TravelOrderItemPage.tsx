@@ -24,7 +24,7 @@ export function TravelOrderItemPage() {
         facts={travelOrderFacts}
         open={(order) =>
           screen.dispatch(
-            isUsed(order) ? openClaimant(Number(order.expenseId), screen) : getTravelOrderDetail(order.id, screen),
+            isUsed(order) ? openClaimant(order.expenseId!, screen) : getTravelOrderDetail(order.id, screen),
           )
         }
         main={() => [

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ShopOrder, TravelOrder } from '@/service/endpoints/shopApi'
 
@@ -6,7 +7,7 @@ export interface ImportParams<Row> {
   /** Also a row that has been used may be ticked. */
   inform?: boolean
   /** Ticked at first. */
-  detailIdList?: (number | string)[]
+  detailIdList?: Id[]
   selectDetail(rows: Row[]): void
 }
 

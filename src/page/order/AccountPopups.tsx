@@ -12,6 +12,7 @@ import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { RecordWheel } from '@/component/wheel/RecordWheel'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
+import type { Id } from '@/service/ApiReply'
 import type { CashAccount } from '@/service/endpoints/userApi'
 import { Tool } from '@/service/Tool'
 
@@ -28,7 +29,7 @@ interface AccountPopupProps {
   /** What has to be typed beside the choice of an account. */
   input: Pick<ComponentProps<typeof TextInputRow>, 'name' | 'placeHolder' | 'keyboardType' | 'maxNum' | 'isSecret'>
   confirmTitle?: string
-  done: (accountId: number, typed: string) => void
+  done: (accountId: Id, typed: string) => void
 }
 
 /** Asks for one of the company's accounts and for one text. */
@@ -99,7 +100,7 @@ const password = {
 
 interface OtherChannelProps {
   ref?: Ref<AccountPopupHandle>
-  otherChannelPay: (accountId: number, fee: string) => void
+  otherChannelPay: (accountId: Id, fee: string) => void
 }
 
 export const OtherChannelPayPopup = ({ ref, otherChannelPay }: OtherChannelProps) => (
@@ -112,7 +113,7 @@ export const OtherChannelGainPopup = ({ ref, otherChannelPay }: OtherChannelProp
 
 interface OrderPayPopupProps {
   ref?: Ref<AccountPopupHandle>
-  toFVRChannelPay: (accountId: number, password: string) => void
+  toFVRChannelPay: (accountId: Id, password: string) => void
 }
 
 export const OrderPayPopup = ({ ref, toFVRChannelPay }: OrderPayPopupProps) => (

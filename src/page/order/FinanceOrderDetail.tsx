@@ -10,6 +10,7 @@ import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import { useLacksPayPassword } from '@/screen/useUser'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { CashAccount } from '@/service/endpoints/userApi'
 import type { AccountPopupHandle } from './AccountPopups'
@@ -52,7 +53,7 @@ export function FinanceOrderDetail() {
   const delay = useRef<PopupHandle>(null)
   const otherChannel = useRef<AccountPopupHandle>(null)
   const newPassword = useRef<PopupHandle>(null)
-  const settle = (accountId: number, fee: string) => void dispatch(getOtherChannelPay(orderId, accountId, fee, page))
+  const settle = (accountId: Id, fee: string) => void dispatch(getOtherChannelPay(orderId, accountId, fee, page))
 
   return (
     <Page

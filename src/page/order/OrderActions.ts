@@ -6,7 +6,7 @@ import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import type { Order, OrderQuery } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -69,7 +69,7 @@ interface OrderPage extends Pick<Screen<object, { refreshOrderList?: () => void 
 }
 
 /** Ends an order once, then its page. The order itself tells whether that has happened. */
-async function end<Sent extends { id: number }>(
+async function end<Sent extends { id: Id }>(
   hasHappened: (order: { status?: string }) => boolean,
   { params, navigation, readAnew }: OrderPage,
   operation: (sent: Sent) => Promise<ApiReply>,
@@ -98,18 +98,18 @@ async function end<Sent extends { id: number }>(
 
 /** Pays through the app's own channel. */
 export const getFenvoraPay =
-  (id: number, accountId: number, tradePassword: string, screen: OrderPage): Thunk =>
+  (id: Id, accountId: Id, tradePassword: string, screen: OrderPage): Thunk =>
   () =>
     end(isPaid, screen, Api.getFenvoraPay, { id, tradePassword, accountId })
 
 /** Notes what was paid or collected through another channel. */
 export const getOtherChannelPay =
-  (id: number, accountId: number, fee: string, screen: OrderPage): Thunk =>
+  (id: Id, accountId: Id, fee: string, screen: OrderPage): Thunk =>
   () =>
     end(isPaid, screen, Api.getOtherChannelPay, { id, fee, accountId })
 
 export const refusePay =
-  (id: number, reason: string, screen: OrderPage): Thunk =>
+  (id: Id, reason: string, screen: OrderPage): Thunk =>
   () =>
     end(isClosed, screen, Api.refusePay, { id, reason })
 
@@ -120,7 +120,7 @@ interface UrgeParts {
 
 /** Asks finance staff to pay. */
 export const getOtherUrgePayment =
-  (id: number, { remindAlert, compareView }: UrgeParts): Thunk =>
+  (id: Id, { remindAlert, compareView }: UrgeParts): Thunk =>
   () =>
     ask(() => Api.getOtherUrgePayment(undefined, `${id}/remind`), {
       ...decisionErrors,
@@ -134,6 +134,6 @@ export const getOtherUrgePayment =
 
 /** Finance staff are reminded of the payment on that day: "2024-05-10". */
 export const delayPay =
-  (id: number, delayTime: string): Thunk =>
+  (id: Id, delayTime: string): Thunk =>
   () =>
     ask(() => Api.delayPay({ id, delayTime }), { ...decisionErrors, done: () => Tool.showToast('操作成功') })

@@ -7,7 +7,7 @@ import type { Place } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import type { PayMapper, TradeOrder, TradeOrderItem } from '@/service/endpoints/orderApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
@@ -19,7 +19,7 @@ export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOr
 
 /** Brings an order onto its page. */
 export const getOrderCenterDetail =
-  (id: number, screen: Pick<Screen<{ orderData: TradeOrder | null }>, 'setState'>): Thunk =>
+  (id: Id, screen: Pick<Screen<{ orderData: TradeOrder | null }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.getOrderCenterDetail(undefined, id), {
       ...decisionErrors,
@@ -31,7 +31,7 @@ export const getOrderCenterDetail =
 const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
 
 /** An order, of whose entries it shows whether something has happened to them. */
-const orderWhose = (id: number, isSo: (items: TradeOrderItem[]) => boolean): Place => ({
+const orderWhose = (id: Id, isSo: (items: TradeOrderItem[]) => boolean): Place => ({
   name: '订单中心',
   records: [id],
   mark: whether(async () => isSo((await Api.getOrderCenterDetail(undefined, id)).data?.items ?? [])),
@@ -44,7 +44,7 @@ const orderWhose = (id: number, isSo: (items: TradeOrderItem[]) => boolean): Pla
 type Payer = Pick<Screen, 'navigation'>
 
 /** Settles an order once and leads to the order centre. The page that paid is closed then: it would offer it again. */
-async function settle<Sent extends { id: number; mappers: PayMapper[] }>(
+async function settle<Sent extends { id: Id; mappers: PayMapper[] }>(
   success: string,
   { navigation }: Payer,
   operation: (sent: Sent) => Promise<ApiReply>,
@@ -68,21 +68,21 @@ async function settle<Sent extends { id: number; mappers: PayMapper[] }>(
 
 /** Pays through the app's own channel. */
 export const getOrderFVRPay =
-  (request: { id: number; tradePassword: string; mappers: PayMapper[] }, screen: Payer): Thunk =>
+  (request: { id: Id; tradePassword: string; mappers: PayMapper[] }, screen: Payer): Thunk =>
   () =>
     settle('支付成功', screen, Api.getOrderFVRPay, request)
 
 /** Settles what was paid or collected through other channels. */
 export const getOrderPayment =
-  (request: { id: number; mappers: PayMapper[] }, screen: Payer): Thunk =>
+  (request: { id: Id; mappers: PayMapper[] }, screen: Payer): Thunk =>
   () =>
     settle('操作成功', screen, Api.getOrderPayment, request)
 
 /** Closes entries of an order that will not be paid or collected, then the page that shows it. */
 export const getOrderRefusePay =
   (
-    id: number,
-    itemIds: number[],
+    id: Id,
+    itemIds: Id[],
     reason: string,
     { params, navigation }: Pick<Screen<object, { refreshList?: () => void }>, 'params' | 'navigation'>,
   ): Thunk =>

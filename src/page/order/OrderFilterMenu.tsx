@@ -14,6 +14,7 @@ import { OptionGrid } from '@/component/filter/OptionGrid'
 import type { Option } from '@/component/filter/OptionGrid'
 import { SearchPanel, SearchSection } from '@/component/filter/SearchPanel'
 import type { FilterLabelProps } from '@/component/filter/useFilterLabel'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
@@ -31,7 +32,7 @@ interface OrderFilterMenuProps {
   ref?: Ref<StripMenu<OrderSearchKind>>
   search: OrderSearch
   /** The company's own accounts, "全部账户" first. */
-  accounts: readonly Option<number | ''>[]
+  accounts: readonly Option<Id>[]
   narrow: (search: OrderSearch) => void
   hideMenu: () => void
 }

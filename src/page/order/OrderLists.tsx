@@ -7,6 +7,7 @@ import { Page } from '@/component/page/Page'
 import { getCashAccountList } from '@/page/payment/account/PayPasswordActions'
 import { useOwnList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import type { Order } from '@/service/endpoints/orderApi'
 import { newList } from '@/store/pagedSlice'
 import { getCompanyAllOrderList, getFinaceAllOrderList, getPersonalOrderList } from './OrderActions'
@@ -29,7 +30,7 @@ interface OrderListProps {
   noCompare?: boolean
 }
 
-type Accounts = { id?: number; name: string; check: boolean }[]
+type Accounts = { id?: Id; name: string; check: boolean }[]
 
 function OrderList({ title, load, noCompare }: OrderListProps) {
   const [{ search, accountList }, screen] = useScreen(
@@ -62,7 +63,7 @@ function OrderList({ title, load, noCompare }: OrderListProps) {
         <OrderFilterMenu
           ref={menu}
           search={search}
-          accounts={accountList.map(({ id, name }) => ({ name, value: id ?? ('' as const) }))}
+          accounts={accountList.map(({ id, name }) => ({ name, value: id ?? '' }))}
           narrow={narrow}
           hideMenu={() => strip.current?.setLabelUnSelected()}
         />

@@ -1,4 +1,5 @@
 import type { Option } from '@/component/filter/OptionGrid'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import type { OrderQuery } from '@/service/endpoints/orderApi'
@@ -30,7 +31,7 @@ export interface OrderFilters {
   /** An empty text is the choice of "all", which also nothing stands for at first; `null` is no choice. */
   status?: string | null
   action?: string | null
-  accountId?: number | '' | null
+  accountId?: Id | null
   /** Any moment of the first and of the last day. */
   startTime: number | null
   endTime: number | null

@@ -7,6 +7,7 @@ import { getPurchasePayDetail } from '@/page/purchase/PurchaseDetailActions'
 import { ask } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Order, OrderSource } from '@/service/endpoints/orderApi'
 import { Tool } from '@/service/Tool'
@@ -15,7 +16,7 @@ import type { Thunk } from '@/store/createAppStore'
 type Opener = Pick<Screen, 'navigation' | 'dispatch'>
 
 /** By the kind of document, where needed with the direction of the money. */
-const ways: Record<string, ((id: number, title: string, screen: Opener) => unknown) | undefined> = {
+const ways: Record<string, ((id: Id, title: string, screen: Opener) => unknown) | undefined> = {
   'CONTRACT INCOME': (id, title, screen) =>
     screen.dispatch(getContractGainDetail(id, Constants.Approval_Mine_Apply, title, true, screen)),
   'CONTRACT EXPENSE': (id, _title, { navigation }) => navigation.push('ContractPayDetail', { contractPayId: id }),
@@ -48,7 +49,7 @@ const auditedWays: typeof ways = {
 }
 
 const openRepaid =
-  (repaymentId: number, screen: Opener): Thunk =>
+  (repaymentId: Id, screen: Opener): Thunk =>
   () =>
     ask(() => Api.repaymentDetail(undefined, repaymentId), {
       failed: '请求出错，稍后重试',
@@ -84,5 +85,5 @@ const sides: Record<string, string | undefined> = {
 }
 
 /** Opens a document behind a figure of a report, by its kind and the direction of the report. */
-export const openReported = (type: string | undefined, id: number, direction: string, screen: Opener) =>
+export const openReported = (type: string | undefined, id: Id, direction: string, screen: Opener) =>
   open(reportedWays, { type, objectId: id, action: sides[direction] }, screen)

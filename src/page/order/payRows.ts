@@ -1,9 +1,10 @@
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PayMapper, TradeOrder } from '@/service/endpoints/orderApi'
 import type { CashAccount } from '@/service/endpoints/userApi'
 
 /** A row for a single entry, or, without an entry, for all of its group. */
-type PayRow = Omit<PayMapper, 'itemId'> & { itemId?: number }
+type PayRow = Omit<PayMapper, 'itemId'> & { itemId?: Id }
 export type PayGroups = readonly (readonly PayRow[])[]
 
 const noAccount = { account: '', accountId: '' } as const

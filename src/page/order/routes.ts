@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { TradeOrder } from '@/service/endpoints/orderApi'
 
 interface OrderListParams {
@@ -5,7 +6,7 @@ interface OrderListParams {
   /** `INCOME` or `EXPENSE`. */
   action?: string
   /** One of the company's own accounts. */
-  accountId?: number
+  accountId?: Id
   /** The days of completion, as any moment of the first and of the last one. */
   startTime?: number
   endTime?: number
@@ -15,14 +16,14 @@ export interface OrderRoutes {
   /** `isFVRPay`: through the app's own channel. */
   OrderPayEntryList: { orderData: TradeOrder; isFVRPay: boolean; title?: string }
   OrderCenterList: undefined
-  OrderCenterDetail: { id: number }
+  OrderCenterDetail: { id: Id }
   FinaceOrderList: OrderListParams | undefined
   CompanyOrderList: OrderListParams | undefined
   PersonalOrderList: OrderListParams | undefined
   DayOrderList: undefined
   MonthOrderList: undefined
   /** `noCompare`: without what finance staff do with an order. */
-  FinanceOrderDetail: { orderId: number; noCompare?: boolean; refreshOrderList?: () => void }
+  FinanceOrderDetail: { orderId: Id; noCompare?: boolean; refreshOrderList?: () => void }
   /** The list whose rows are searched. */
   SearchResultList: { routeName: string }
 }

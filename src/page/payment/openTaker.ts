@@ -2,7 +2,7 @@ import { ask, readErrors } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { refusalText } from '@/service/ApiReply'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -11,7 +11,7 @@ type Opener = Pick<Screen, 'navigation'>
 /** Opens a document of one kind or, where there is none with that id, one that the company has made up itself. */
 const opens =
   <Detail>(
-    id: number,
+    id: Id,
     { navigation }: Opener,
     read: (none: undefined, path: string) => Promise<ApiReply<Detail>>,
     open: (approvalDetail: Detail) => void,
@@ -32,13 +32,13 @@ const opens =
     )
 
 /** Opens the payment or other document that has taken a record or an order. */
-export const openTaker = (id: number, opener: Opener) =>
+export const openTaker = (id: Id, opener: Opener) =>
   opens(id, opener, Api.businessApproval, (approvalDetail) =>
     opener.navigation.push('BusinessPayDetail', { label: '', progressId: id, type: '', navTitle: '', approvalDetail }),
   )
 
 /** Opens the claim or other document that has taken a record or a trip. */
-export const openClaimant = (id: number, opener: Opener) =>
+export const openClaimant = (id: Id, opener: Opener) =>
   opens(id, opener, Api.getExpenseDetail, (approvalDetail) =>
     opener.navigation.push('ExpenseDetail', { progressId: id, approvalDetail }),
   )

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { Contract, ContractBalanceDetail } from '@/service/endpoints/contractApi'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
@@ -12,8 +13,8 @@ export type TypedCard = { accountType: 'BANK'; accountNo: string } & Record<
 
 /** A request is read already, or found by its id alone. */
 export type ShownRequest =
-  | { progressId: number; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
-  | { businessPayId: number; isEdit?: boolean; noProgress?: boolean }
+  | { progressId: Id; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
+  | { businessPayId: Id; isEdit?: boolean; noProgress?: boolean }
 
 export interface PaymentRoutes {
   /** `label`: "borrow", "expense" or "drawmoney", here and below. */
@@ -30,20 +31,20 @@ export interface PaymentRoutes {
   EditBusinessPay: { label: string; detailData: BusinessPayDetailData; refreshDetail?: () => void }
   /** The payment is loaded already, or found by its id alone. */
   BusinessPayDetail:
-    | { label?: string; progressId: number; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
-    | { businessPayId: number; noProgress?: boolean }
+    | { label?: string; progressId: Id; type?: string; navTitle?: string; approvalDetail: BusinessPayDetailData }
+    | { businessPayId: Id; noProgress?: boolean }
   /** Gives back money of a payment or of an entry of a document. */
   NewRepayment: {
-    sheetId?: number
+    sheetId?: Id
     /** The entry, or the whole payment. */
-    detailData?: { id?: number; dealing?: BusinessPayDetailData['dealing'] }
+    detailData?: { id?: Id; dealing?: BusinessPayDetailData['dealing'] }
     /** What is left to repay. */
     noVerifiedAmount?: number
   }
   RepaymentDetail: { detailData: RepaymentDetailData; index?: number }
   BusinessGainList: undefined
   NewBusinessGain: { refreshList?: () => void; contract?: Pick<Contract, 'id' | 'shortName'> } | undefined
-  BusinessGainDetail: { businessGainId: number; refreshList?: () => void }
+  BusinessGainDetail: { businessGainId: Id; refreshList?: () => void }
   ContractGainList: undefined
   NewContractGain: { refreshList?: () => void } | undefined
   ContractGainDetail: {

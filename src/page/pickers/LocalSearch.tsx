@@ -6,6 +6,7 @@ import { Page } from '@/component/page/Page'
 import { addPinyin, matchesNameOrPinyin } from '@/component/row/pinyin'
 import { SearchInput } from '@/component/row/SearchInput'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 
@@ -16,7 +17,7 @@ interface LocalSearchProps<Row> {
 }
 
 /** Picks one of the records that the opener holds. They are found by name, and by the pinyin of the short name. */
-export function LocalSearch<Row extends { id: number; name: string; shortName: string }>({
+export function LocalSearch<Row extends { id: Id; name: string; shortName: string }>({
   title,
   rows,
   select,

@@ -5,7 +5,7 @@ import { SearchRow } from '@/component/row/SearchRow'
 import { askRows } from '@/screen/ask'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Tool } from '@/service/Tool'
 
 interface ServiceSearchProps<Row> {
@@ -25,7 +25,7 @@ interface ServiceSearchProps<Row> {
 }
 
 /** Finds a record by its name and hands it back. A search that finds nothing leaves the earlier hits. */
-export function ServiceSearch<Row extends { id: number; name: string }>({
+export function ServiceSearch<Row extends { id: Id; name: string }>({
   title,
   placeholder,
   find,

@@ -6,6 +6,7 @@ import type { Navigation } from '@/screen/navigation'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
 import type { FollowedProject } from '@/service/endpoints/userApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -56,7 +57,7 @@ export const getAllProject =
     )
 
 interface Company {
-  id?: number
+  id?: Id
   name: string
 }
 

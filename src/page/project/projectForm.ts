@@ -2,12 +2,13 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import type { Binds, Screen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { ProjectDetailData, ProjectFacts } from '@/service/endpoints/projectApi'
 import type { ProjectClassifyWheelHandle } from './ProjectClassifyWheel'
 
 interface Named {
-  id?: number
+  id?: Id
   name: string
 }
 
@@ -30,7 +31,7 @@ export interface ProjectFormState {
   cost: string | number
   area: string | number
   length: string | number
-  unit: { id: number; name: string }[]
+  unit: { id: Id; name: string }[]
   /** The user's own company has no id. */
   company: Named | null
   partya: string
@@ -46,7 +47,7 @@ export interface ProjectFormState {
 export interface ProjectFormParts {
   featureWheel: RecordWheelHandle<string>
   statusWheel: RecordWheelHandle<string>
-  companyWheel: RecordWheelHandle<{ id?: number; name: string }>
+  companyWheel: RecordWheelHandle<{ id?: Id; name: string }>
   projectClassifyPop: ProjectClassifyWheelHandle
   begindateMenu: PopupHandle
   endDateMenu: PopupHandle
@@ -64,7 +65,7 @@ export type ProjectFormScreen = Screen<ProjectFormState, ProjectFormParams | und
   ProjectFormParts &
   Binds<ProjectFormParts>
 
-const listOf = (name?: string, id?: number | '') => (id ? [{ id, name: name ?? '' }] : [])
+const listOf = (name?: string, id?: Id) => (id ? [{ id, name: name ?? '' }] : [])
 
 /** What a stored project lacks starts as no choice. */
 export const projectFormOf = (project?: ProjectDetailData): ProjectFormState => ({

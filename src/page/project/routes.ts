@@ -1,19 +1,20 @@
+import type { Id } from '@/service/ApiReply'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { ProjectDetailData, ProjectMemberEntry } from '@/service/endpoints/projectApi'
 
 interface Unit {
-  id: number
+  id: Id
   name: string
 }
 interface NamedUnit {
   org: string
-  orgId: number
+  orgId: Id
 }
 
 export interface ProjectRoutes {
   /** The callback runs when the user leaves: what they follow may have changed. */
   ProjectList: { refreshFollowData?: () => void } | undefined
-  ProjectDetail: { projectId: number; refreshProjectList?: () => void }
+  ProjectDetail: { projectId: Id; refreshProjectList?: () => void }
   NewProject: { refreshProjectList?: () => void } | undefined
   EditProject: { detailData: ProjectDetailData; refreshProjectList?: () => void }
   /** Who is in charge ("Boss"), or the members. With `disable` they are only shown. */

@@ -6,6 +6,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import { submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PurchaseRow } from '@/service/endpoints/businessApi'
 import { savedChoices, StoreUtils } from '@/service/StoreUtils'
@@ -91,7 +92,7 @@ async function rememberApproval({ auditors, copy, progress }: PurchaseForm) {
 
 /** Deletes a purchase, and takes it out of the rows on show. */
 export const deletePurchasePay =
-  (id: number, rows: PurchaseRow[], index: number): Thunk =>
+  (id: Id, rows: PurchaseRow[], index: number): Thunk =>
   (dispatch) =>
     ask(() => Api.deletePurchasePay(undefined, id), {
       toast: Tool.showErrorToast,

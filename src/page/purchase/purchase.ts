@@ -5,6 +5,7 @@ import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { newPayee, paidTo, savedPayee } from '@/page/payment/form/payee'
 import type { PayeePick } from '@/page/payment/form/payee'
 import type { ProjectPick } from '@/page/payment/form/relation'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PurchaseDetailData, PurchaseItem } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -42,7 +43,7 @@ export const newPurchase = (): PurchaseForm => ({
 })
 
 /** The form of a purchase that came back. Its approval is chosen anew. */
-export function savedPurchase({ purchase, items, dataSet }: PurchaseDetailData, userId: number | string): PurchaseForm {
+export function savedPurchase({ purchase, items, dataSet }: PurchaseDetailData, userId: Id): PurchaseForm {
   const { title, useDate, part, remark, verifiable, dataSetId, proj, projId } = purchase ?? {}
   const { clientAccount, clientBank, clientBranch, ...payee } = purchase ?? {}
   const project = proj && projId ? { proj, projId } : null
@@ -127,7 +128,7 @@ export interface PurchasePayFormCache extends ApprovalPick {
   isSelf: boolean
   /** The payee's name, and the id when it is a contact. */
   client: string
-  contactId: number | ''
+  contactId: Id
   tradeType: string
   alipayAccount: string
   /** The account of the chosen way of paying. */
@@ -150,14 +151,14 @@ export const choicesOf = (form: PurchaseForm): PurchasePayFormCache => ({
 })
 
 /** The remembered payee with the accounts that went with it. */
-export function lastPayee(choices: PurchasePayFormCache, userId: number | string): PayeePick {
+export function lastPayee(choices: PurchasePayFormCache, userId: Id): PayeePick {
   const { isSelf, client, contactId, tradeType, alipayAccount, clientAccount, clientBank, clientBranch } = choices
   const { province, city } = choices
   return {
     ...savedPayee(
       {
         client,
-        clientId: isSelf ? Number(userId) : contactId,
+        clientId: isSelf ? userId : contactId,
         tradeType,
         province,
         city,

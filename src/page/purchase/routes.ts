@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { PurchaseDetailData, PurchaseItem } from '@/service/endpoints/businessApi'
 
 export interface PurchaseRoutes {
@@ -8,7 +9,7 @@ export interface PurchaseRoutes {
     /** Called once the change is filed. */
     refreshDetail: () => void
   }
-  PurchasePayDetail: { type: string; navTitle: string; progressId: number; approvalDetail: PurchaseDetailData }
+  PurchasePayDetail: { type: string; navTitle: string; progressId: Id; approvalDetail: PurchaseDetailData }
   AddProduct: (
     | {
         isEdit: true

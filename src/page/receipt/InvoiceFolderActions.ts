@@ -2,7 +2,7 @@ import { endWaiting } from '@/page/invoicemanage/endWaiting'
 import { ask } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { deviceEvents } from '@/service/events'
@@ -113,7 +113,7 @@ export const checkReallyInvoiceSimple =
 
 /** Issues an invoice for the application of a colleague. */
 export const getInvoiceApplyAgree =
-  (id: number | undefined, invoice: ReceiptData, { navigation }: Enterer): Thunk =>
+  (id: Id | undefined, invoice: ReceiptData, { navigation }: Enterer): Thunk =>
   () =>
     ask(() => endWaiting(id, 'DONE', navigation, Api.getInvoiceApplyAgree, saveBody(invoice), id), {
       done() {
@@ -125,7 +125,7 @@ export const getInvoiceApplyAgree =
 /** Refuses to issue the invoice that a colleague asked for. */
 export const getInvoiceApplyReject =
   (
-    id: number,
+    id: Id,
     reason: string,
     { navigation, params }: Pick<Screen<object, { refreshList?: () => void }>, 'navigation' | 'params'>,
   ): Thunk =>

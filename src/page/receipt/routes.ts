@@ -1,11 +1,12 @@
 import type { InvoicePayee } from '@/page/document/routes'
+import type { Id } from '@/service/ApiReply'
 import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 
 /** The entry of a document against which new invoices are written off. */
 export interface InvoicedEntry {
-  sheetId?: number
-  sheetItemId?: number
+  sheetId?: Id
+  sheetItemId?: Id
 }
 
 /** What a form that is being filled in takes of the invoices that are entered for it. */
@@ -25,7 +26,7 @@ export interface Beginning extends InvoicedEntry, InvoiceTaker {
 /** What the check of new invoices asks of the page that they come from. */
 export interface Entering extends Beginning {
   /** The application for which an invoice is issued. */
-  id?: number
+  id?: Id
   /** Gets the invoices as the service has checked them. */
   refreshList?: (invoices: ReceiptData[]) => void
 }

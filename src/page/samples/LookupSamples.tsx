@@ -9,6 +9,7 @@ import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
 import { ApprovalRow } from '@/page/approval/form/ApprovalRow'
 import { getAllProject } from '@/page/project/ProjectActions'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Bank, OrgNode, SubBank } from '@/service/endpoints/commonApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -22,7 +23,7 @@ interface Form extends ApprovalPick {
   fromCompany: AccountingSet | null
   bank: Bank | null
   subBank: SubBank | null
-  units: number[]
+  units: Id[]
 }
 interface Menus {
   companyFormMenu: BottomListMenuHandle<AccountingSet>

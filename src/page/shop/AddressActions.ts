@@ -2,6 +2,7 @@ import { ask } from '@/screen/ask'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
@@ -45,7 +46,7 @@ export const editAddressUrl =
 type AddressRows = Pick<Screen<{ addressData: DeliveryAddress[] }>, 'state' | 'setState'>
 
 export const deleteAddressUrl =
-  (id: number, screen: AddressRows, reload: () => void): Thunk =>
+  (id: Id, screen: AddressRows, reload: () => void): Thunk =>
   () =>
     ask(() => Api.deleteAddressUrl(undefined, id), {
       done() {
@@ -58,7 +59,7 @@ export const deleteAddressUrl =
     })
 
 export const setDefaultAddress =
-  (id: number, screen: AddressRows): Thunk =>
+  (id: Id, screen: AddressRows): Thunk =>
   () =>
     ask(() => Api.setDefaultAddress(undefined, `${id}/default`), {
       done(data) {

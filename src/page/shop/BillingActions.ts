@@ -3,6 +3,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BillingInfo } from '@/service/endpoints/shopApi'
 import { deviceEvents } from '@/service/events'
@@ -36,7 +37,7 @@ const place = {
 
 /** Files invoicing details, or changes those with this id. */
 export const saveBilling =
-  (sent: Omit<BillingInfo, 'id'>, form: { submitSucMenu: { show(text: string): void } }, id?: number): Thunk =>
+  (sent: Omit<BillingInfo, 'id'>, form: { submitSucMenu: { show(text: string): void } }, id?: Id): Thunk =>
   () => {
     const add = () => submitOnce(form, place, Api.addProductBill, sent)
     return ask(() => (id === undefined ? add() : Api.editProductBill({ id, ...sent })), {
@@ -49,7 +50,7 @@ export const saveBilling =
   }
 
 export const deleteBilling =
-  (id: number, reload: () => void): Thunk =>
+  (id: Id, reload: () => void): Thunk =>
   () =>
     ask(() => Api.deleteProductBill(undefined, id), {
       failed: Net_Err,
@@ -61,7 +62,7 @@ export const deleteBilling =
     })
 
 export const makeBillingDefault =
-  (id: number, reload: () => void): Thunk =>
+  (id: Id, reload: () => void): Thunk =>
   () =>
     ask(() => Api.setBillIsDefault(undefined, `${id}/default`), {
       done() {

@@ -4,7 +4,7 @@ import type { ListNotice } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { isLost } from '@/service/ApiReply'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import type { ShopCartItem } from '@/service/endpoints/shopApi'
 import { add } from '@/service/money'
 import { Tool } from '@/service/Tool'
@@ -95,7 +95,7 @@ const change = (send: () => Promise<ApiReply>, isMade: (rows: ShopCartItem[]) =>
   })
 
 export const modifyProductInfo =
-  (id: number, quantity: number, screen: CartScreen): Thunk =>
+  (id: Id, quantity: number, screen: CartScreen): Thunk =>
   (dispatch) => {
     const isMade = (rows: ShopCartItem[]) => rows.some((row) => row.id === id && row.quantity === quantity)
     const changed = ask(() => change(() => Api.modifyProductInfo({ id, quantity }), isMade), {

@@ -1,13 +1,14 @@
 import { ask } from '@/screen/ask'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { LogisticsInfo } from '@/service/endpoints/shopApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
 /** Cancels an order of the shop; `cancelled` shows the lists of it anew. */
 export const cancelShopOrder =
-  (id: number, { navigation }: Pick<Screen, 'navigation'>, cancelled?: () => void): Thunk =>
+  (id: Id, { navigation }: Pick<Screen, 'navigation'>, cancelled?: () => void): Thunk =>
   () =>
     ask(() => Api.cancelShopOrder(undefined, `${id}/cancel`), {
       failed: '取消订单失败',
@@ -21,7 +22,7 @@ export const cancelShopOrder =
 const none = '暂时没有物流信息'
 
 export const getLoisticsInfo =
-  (id: number, { logisticsView }: { logisticsView: { show(info: LogisticsInfo): void } }): Thunk =>
+  (id: Id, { logisticsView }: { logisticsView: { show(info: LogisticsInfo): void } }): Thunk =>
   () =>
     ask(() => Api.getLoisticsInfo(undefined, `${id}/logistics`), {
       failed: '获取物流信息失败',

@@ -3,6 +3,7 @@ import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
+import type { Id } from '@/service/ApiReply'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import type { BillingInfo, ShopGood } from '@/service/endpoints/shopApi'
 import { deviceEvents } from '@/service/events'
@@ -13,7 +14,7 @@ import type { Thunk } from '@/store/createAppStore'
 type Opener = Pick<Screen, 'navigation'>
 
 export const getProductDetail =
-  (productId: number, { navigation }: Opener): Thunk =>
+  (productId: Id, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.getProductDetail(undefined, productId), {
       failed: '获取商品信息失败',
@@ -25,7 +26,7 @@ const orderFailed = '获取订单详情失败'
 
 /** Opens an order of the shop; `cancelled` hears when the user cancels it there. */
 export const getShopOrderDetail =
-  (orderId: number, { navigation }: Opener, cancelled?: () => void): Thunk =>
+  (orderId: Id, { navigation }: Opener, cancelled?: () => void): Thunk =>
   () =>
     ask(() => Api.shopOrderDetail(undefined, orderId), {
       failed: orderFailed,
@@ -35,7 +36,7 @@ export const getShopOrderDetail =
 
 /** Opens a trip that was booked on the travel platform. */
 export const getTravelOrderDetail =
-  (orderId: number, { navigation }: Opener): Thunk =>
+  (orderId: Id, { navigation }: Opener): Thunk =>
   () =>
     ask(() => Api.travelOrderDetail(undefined, orderId), {
       failed: orderFailed,
@@ -63,7 +64,7 @@ const cart = {
 
 /** `form` is the page whose button sends it. */
 export const addToCart =
-  (skuId: number, quantity: number, form: object): Thunk =>
+  (skuId: Id, quantity: number, form: object): Thunk =>
   (dispatch) => {
     const refresh = () => void dispatch(getCartProductCount())
     return ask(() => submitOnce(form, { ...cart, refresh }, Api.addCart, { skuId, quantity }), {

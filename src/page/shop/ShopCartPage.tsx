@@ -11,6 +11,7 @@ import { Page } from '@/component/page/Page'
 import { systemAlert } from '@/platform/systemAlert'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import {
   checkOrder,
@@ -39,7 +40,7 @@ export function ShopCartPage() {
   const chosen = chosenOf(cart)
   const hasAll = chosen.length === cartList.length
   const { dispatch } = screen
-  const tick = (id: number) => dispatch(choose((row) => (row.id === id ? !row.check : row.check), screen))
+  const tick = (id: Id) => dispatch(choose((row) => (row.id === id ? !row.check : row.check), screen))
   const remove = () =>
     systemAlert('', '是否删除选中的商品', [
       { text: '我再想想', style: 'cancel' },

@@ -34,9 +34,10 @@ export function ShopOrderDetail() {
       { text: '取消', style: 'cancel' },
       { text: '确定', onPress: cancelNow },
     ])
-  const isFree = Tool.isEmptyString(order?.dealingId)
+  const taker = order?.dealingId
+  const isFree = Tool.isEmptyString(taker)
   const buttons: Button[] = [
-    ...(isFree ? [] : [['查看原始单据', () => dispatch(openTaker(Number(order?.dealingId), screen))] as const]),
+    ...(isFree ? [] : [['查看原始单据', () => dispatch(openTaker(taker, screen))] as const]),
     ...(order?.mstatus === '1' && isFree ? [['取消预订单', cancel] as const] : []),
     ...(order?.mstatus === '2' ? [['查看物流信息', () => dispatch(getLoisticsInfo(order.id, screen))] as const] : []),
   ]

@@ -8,6 +8,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import { submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { AuthTool } from '@/service/AuthTool'
 import { Constants } from '@/service/Constants/Constants'
 import type { StampRow } from '@/service/endpoints/stampApi'
@@ -97,7 +98,7 @@ export const modifyStampApply = (screen: ApprovedForm<StampFormState, StampRoute
 
 /** Deletes a request, and takes it out of the rows on show. */
 export const deleteStampApplyAtList =
-  (id: number, rows: readonly StampRow[], index: number): Thunk =>
+  (id: Id, rows: readonly StampRow[], index: number): Thunk =>
   (dispatch) =>
     ask(() => Api.deleteStampApply(undefined, id), {
       toast: Tool.showErrorToast,

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/ApiReply'
 import type { StampDetail } from '@/service/endpoints/stampApi'
 
 export interface StampRoutes {
@@ -9,7 +10,7 @@ export interface StampRoutes {
     /** Called once the change is filed. */
     refreshStampDetail?: () => void
   }
-  StampApplyDetail: { progressId: number; approvalDetail: StampDetail }
+  StampApplyDetail: { progressId: Id; approvalDetail: StampDetail }
   SelectStampType: { selectedTypes: string[]; selectType: (types: string[]) => void }
 }
 

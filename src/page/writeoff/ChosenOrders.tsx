@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { FormRow } from '@/component/row/FormRow'
 import { PlainAmountInputRow } from '@/component/row/PlainAmountInputRow'
 import type { Screen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { toDecimal2 } from '@/service/money'
 import { orderIdOf, propertyOf, sumsOf } from './writeOff'
 import type { ChosenOrder, WriteOffPick } from './writeOff'
@@ -34,7 +35,7 @@ interface ChosenOrdersProps {
 export function ChosenOrders({ screen, head, names, children }: ChosenOrdersProps) {
   const { orderList } = screen.state
   const { noWriteOffAmount, hasWriteOffAmount } = sumsOf(orderList)
-  const type = (id: number, inputVerifiedAmount: string) =>
+  const type = (id: Id, inputVerifiedAmount: string) =>
     screen.setState({
       orderList: screen.state.orderList.map((held) =>
         orderIdOf(held) === id ? { ...held, inputVerifiedAmount } : held,

@@ -11,6 +11,7 @@ import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenOrder } from '@/service/endpoints/orderApi'
 import type { WriteOffRecord, WriteOffRow } from '@/service/endpoints/writeOffApi'
@@ -24,19 +25,19 @@ import type { WriteOffPick } from './writeOff'
 type Opener = Pick<Screen, 'navigation'>
 
 const reads =
-  (id: number, done: (detail: WriteOffRecord) => void): Thunk =>
+  (id: Id, done: (detail: WriteOffRecord) => void): Thunk =>
   () =>
     ask(() => Api.getWriteDetail(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** The user's own write-off. */
-export const getWriteOffDetail = (id: number, { navigation }: Opener) =>
+export const getWriteOffDetail = (id: Id, { navigation }: Opener) =>
   reads(id, (approvalDetail) => navigation.push('WriteOffDetail', { progressId: id, approvalDetail }))
 
 /** The write-off as it is to be approved. */
-export const getWriteOffApprovalDetail = (id: number, type: string, { navigation }: Opener) =>
+export const getWriteOffApprovalDetail = (id: Id, type: string, { navigation }: Opener) =>
   reads(id, (approvalDetail) => navigation.push('WriteOffApprovalDetail', { progressId: id, type, approvalDetail }))
 
-export const refreshWriteDetail = (id: number, screen: Pick<Screen<{ approvalDetail: WriteOffRecord }>, 'setState'>) =>
+export const refreshWriteDetail = (id: Id, screen: Pick<Screen<{ approvalDetail: WriteOffRecord }>, 'setState'>) =>
   reads(id, (approvalDetail) => screen.setState({ approvalDetail }))
 
 export const getWriteOffList =
@@ -124,7 +125,7 @@ export const multipleCreateWriteOff =
 /** Files a write-off again that came back. */
 export const modifyWriteOff =
   (
-    id: number,
+    id: Id,
     screen: FormScreen & Pick<Screen<WriteOffPick, { refreshDetail?: () => void }>, 'state' | 'params'>,
     changes: readonly UploadItem[],
   ): Thunk =>

@@ -1,10 +1,11 @@
+import type { Id } from '@/service/ApiReply'
 import type { WriteOffRecord } from '@/service/endpoints/writeOffApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
 import type { ChosenOrder } from './writeOff'
 
 export interface WriteOffRoutes {
   WriteOffList: undefined
-  WriteOffDetail: { progressId: number; approvalDetail: WriteOffRecord }
+  WriteOffDetail: { progressId: Id; approvalDetail: WriteOffRecord }
   /** `hasSelectBill`: the invoices with which the wizard begins. */
   NewMultipleWriteOff: { hasSelectBill?: ReceiptItem[] } | undefined
   NewWriteOff: { invoiceData?: Receipt } | undefined

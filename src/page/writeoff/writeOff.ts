@@ -2,6 +2,7 @@ import { changeOf, toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
 import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { WriteOffDocument, WriteOffOrderLine } from '@/service/endpoints/writeOffApi'
 import { add, sub, toDecimal2 } from '@/service/money'
@@ -11,7 +12,7 @@ import type { Receipt } from '@/service/receiptItem'
 
 /** An order as the forms hold it: from the picker, or the line of a write-off that came back. */
 export interface ChosenOrder extends Omit<WriteOffOrderLine, 'id' | 'verifiedAmount'> {
-  id: number
+  id: Id
   /** What is written off now, as it was typed. */
   inputVerifiedAmount?: Amount
 }
@@ -118,7 +119,7 @@ export const batchBody = (form: WriteOffPick, files: readonly UploadItem[]): Wri
 })
 
 /** One that came back; of its files only the changes. */
-export function changedBody(id: number, form: WriteOffPick, changes: readonly UploadItem[]): WriteOffDocument {
+export function changedBody(id: Id, form: WriteOffPick, changes: readonly UploadItem[]): WriteOffDocument {
   const { receipt } = form
   const { checkCode, person = '', shiftNo = '', seatRank = '', fromAddr = '', toAddr = '' } = receipt
   return {

@@ -1,9 +1,9 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 
 /** Where the goods of a shop order go. */
 export interface DeliveryAddress {
-  id: number
+  id: Id
   name: string
   phone: string
   province: string

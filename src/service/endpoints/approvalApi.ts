@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post } from '../endpoint'
 import type { Receipt } from '../receiptItem'
 import type { PurchaseItem } from './businessApi'
@@ -8,13 +8,13 @@ import type { Project } from './projectApi'
 
 /** Anybody as forms keep and send them. */
 export interface Person {
-  id: number
+  id: Id
   name: string
 }
 
 /** A template of the approval of one kind of document, as the list of templates names it. */
 export interface ProcessName {
-  id: number
+  id: Id
   name: string
 }
 
@@ -24,18 +24,18 @@ export interface ProcessSetting extends ProcessName {
 }
 
 export interface ProcessNode {
-  id: number
+  id: Id
   /** Shown as the node's name; `job` and `orgId` only find its candidates. */
   org: string
   job: string
-  orgId: number
+  orgId: Id
 }
 
 /** The member `audit` of every request that files a document for approval. */
 export interface ApprovalChoice {
-  auditors: { auditor: string; auditorId: number; idx: number }[]
-  refers: { cc: string; ccId: number }[]
-  settingId: number | ''
+  auditors: { auditor: string; auditorId: Id; idx: number }[]
+  refers: { cc: string; ccId: Id }[]
+  settingId: Id
 }
 
 /** How an approver answers. */
@@ -48,7 +48,7 @@ export interface ApprovalStep {
   /** The run stands here. */
   active?: boolean
   auditor?: string
-  auditorId?: number
+  auditorId?: Id
   startTime?: number | null
   endTime?: number | null
   /** The opinion, or the reason of a refusal. */
@@ -59,8 +59,8 @@ export interface ApprovalStep {
 
 /** The way of one document through its approvers. */
 export interface ApprovalProcess {
-  id: number
-  objectId: number
+  id: Id
+  objectId: Id
   /** The kind of document: one of the `Progress_` values of `Constants`, or one that this app has no name for. */
   type: string
   /** The template's name. */
@@ -68,17 +68,17 @@ export interface ApprovalProcess {
   title?: string
   status: Decision | 'AUDIT' | 'WITHDRAW' | 'NO_NEED_AUDIT'
   starter?: string
-  starterId?: number
+  starterId?: Id
   startTime?: number
   /** The nodes that have answered, in the order of their answers. */
   historyAudits?: ApprovalStep[] | null
   /** The others; the run stands at the first. Nodes that an ended run never reached stay here. */
   futureAudits?: ApprovalStep[] | null
-  refers?: { cc: string; ccId: number }[] | null
+  refers?: { cc: string; ccId: Id }[] | null
   /** What the run itself tells about the document; it depends on the kind. */
   object?: unknown
   proj?: string
-  projId?: number | ''
+  projId?: Id
   /** The document is above the fee standard, `limitAmount`. */
   overlimit?: boolean
   amount?: number
@@ -98,9 +98,9 @@ export interface AuditedDetail {
 
 /** A run in the approval lists. */
 export interface ApprovalListRow {
-  id: number
+  id: Id
   /** The id of the document. */
-  objectId: number
+  objectId: Id
   type: string
   /** The form's name, "-" and the subject. */
   title?: string
@@ -162,11 +162,11 @@ export const approvalApi = {
   availableProgressList: get<ProcessName[] | null, { type: string }>('/v1/process/setting'),
   progressDetail: get<ProcessSetting | null>('/v1/process/setting/'), // id
   approvalDetail: get<ApprovalProcess>('/v1/process/'), // id
-  progressStepPerson: get<Person[] | null, { job: string; orgId: number }>('/v1/process/setting/auditor'),
+  progressStepPerson: get<Person[] | null, { job: string; orgId: Id }>('/v1/process/setting/auditor'),
   progressRemind: post<string | null>('/v1/process/'), // id + /remind
   progressCancel: post('/v1/process/'), // id + /withdraw
-  progressHandle: post<unknown, Answer & { processId: number }>('/v1/process/audit'),
-  progressBatchHandle: post<unknown, Answer & { processIds: number[] }>('/v1/process/audit/batch'),
+  progressHandle: post<unknown, Answer & { processId: Id }>('/v1/process/audit'),
+  progressBatchHandle: post<unknown, Answer & { processIds: Id[] }>('/v1/process/audit/batch'),
   searchEployee: get('/v1/employee/search'),
   searchProject: get<Project[] | null, { name: string } | undefined>('/v1/project/search'),
   searchContract: get<Contract[] | null, { name: string; type: string }>('/v1/contract/search'),

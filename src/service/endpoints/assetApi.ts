@@ -1,9 +1,9 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get } from '../endpoint'
 import type { ReportPeriod } from './companyReportApi'
 
 export interface AccountBalance {
-  accountId: number
+  accountId: Id
   accountName: string
   /** Below zero when the account is overdrawn. */
   sum: number
@@ -44,13 +44,13 @@ export interface OpenDocument {
   createTime?: number
   /** The kind of the document, with its id. */
   source?: string
-  sourceId: number
+  sourceId: Id
 }
 
 /** Asset accounts and their trend, receivables and payables. */
 export const assetApi = {
   getTotalAssetsAccounts: get<AssetOverview | null>('/v1/accounting/asset'),
-  getTotalAssetsTendency: get<AssetTrend | null, ReportPeriod & { accountId: number | '' }>('/v1/accounting/tendency'),
+  getTotalAssetsTendency: get<AssetTrend | null, ReportPeriod & { accountId: Id }>('/v1/accounting/tendency'),
   getTarapCircleData: get<{ total: number; list: OpenAmount[] } | null, { action: string }>('/v1/arap/summary/list'),
   getTarapRankList: get<Paged<OpenAmount> | null, { action: string; pageNum: number; pageSize: number }>(
     '/v1/arap/summary/page',

@@ -1,9 +1,9 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 
 /** Borrowed money with what has come back of it. */
 export interface BorrowRecord {
-  id: number
+  id: Id
   /** What it was borrowed for. */
   title?: string
   remark?: string

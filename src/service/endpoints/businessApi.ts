@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
 import type { Contract, ContractBalanceDetail, ContractPlan } from './contractApi'
@@ -8,7 +8,7 @@ import type { Repayment } from './repaymentApi'
 
 /** What money is paid for. */
 export interface FeeLabel {
-  id: number
+  id: Id
   name: string
 }
 
@@ -25,11 +25,11 @@ export interface FeeCheckResult {
 }
 
 /** The id of something that a document is linked to; empty without it. */
-type Link = number | '' | null
+type Link = Id | null
 
 /** Money that somebody asks the company for. */
 export interface BusinessPayment {
-  id: number
+  id: Id
   /** "borrow", "expense" or "drawmoney". */
   label?: string
   /** The name of the fee label. */
@@ -39,7 +39,7 @@ export interface BusinessPayment {
   /** The accounting set that pays. */
   dataSetId?: Link
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   createTime?: number
   /** The state of the approval, and then that of the payment: none, `DEALING`, `DONE` or `CLOSED`. */
   status?: string
@@ -76,9 +76,9 @@ export interface BusinessPayment {
 export interface BusinessPayDetailData extends AuditedDetail {
   dealing: BusinessPayment
   /** The shop orders that it pays. */
-  mallDetails?: { id: number; total: number }[] | null
+  mallDetails?: { id: Id; total: number }[] | null
   /** The records of the notebook that it pays. */
-  feeDetails?: { id: number; amount: number }[] | null
+  feeDetails?: { id: Id; amount: number }[] | null
   repayments?: Repayment[] | null
   /** Made from the approved payment. */
   order?: Order | null
@@ -88,7 +88,7 @@ export interface BusinessPayDetailData extends AuditedDetail {
 
 /** Money that the company collects outside of contracts. */
 export interface BusinessGain {
-  id: number
+  id: Id
   /** The name of the fee label. */
   title?: string
   amount?: number
@@ -125,7 +125,7 @@ export interface PaymentCodeInfo {
 
 /** Money that a contract pays or brings in, in the lists. */
 export interface ContractMoney {
-  id: number
+  id: Id
   proj?: string
   /** The state of its approval. */
   status?: string
@@ -153,7 +153,7 @@ export interface PurchaseItem {
 
 /** A purchase payment in the list of those who filed it. */
 export interface PurchaseRow {
-  id: number
+  id: Id
   title?: string
   /** What is bought first, and how many things in all. */
   name?: string
@@ -168,7 +168,7 @@ export interface PurchaseRow {
 }
 
 interface PurchasePayment {
-  id: number
+  id: Id
   title?: string
   /** The state of its approval. */
   status?: string
@@ -176,15 +176,15 @@ interface PurchasePayment {
   useDate?: number | null
   createTime?: number | null
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   remark?: string | null
   /** The part of the building that the materials are for. */
   part?: string | null
   proj?: string | null
-  projId?: number | '' | null
-  dataSetId?: number | '' | null
+  projId?: Id | null
+  dataSetId?: Id | null
   client?: string
-  clientId?: number | '' | null
+  clientId?: Id | null
   tradeType?: string
   province?: string
   city?: string
@@ -238,7 +238,7 @@ export const businessApi = {
   newContractGainOnline: post<PaymentCodeInfo | null>('/v1/contract/gain/online'),
   newContractGainManual: post<null>('/v1/contract/gain/manual'),
   contractPayCondition: get<ContractPlan[] | null>('/v1/contract/'), // id + /plan
-  checkFee: get<FeeCheckResult | null, { amount: string; docs: string; labelId: number }>(
+  checkFee: get<FeeCheckResult | null, { amount: string; docs: string; labelId: Id }>(
     '/v1/scattered/fee/standard/check',
   ),
 }

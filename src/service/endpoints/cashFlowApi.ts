@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post } from '../endpoint'
 
 /** What came in and went out on one day, or is expected to. */
@@ -15,7 +15,7 @@ export interface RankedAmount {
 
 /** The company's cash flow of a day or a week, with what the next days are expected to bring. Lists hold its head only. */
 export interface CashFlowReport {
-  id?: number
+  id?: Id
   title?: string
   createTime?: number
   /** Of a daily report: the day that it covers. */

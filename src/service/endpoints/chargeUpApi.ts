@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { MaterialStatement, ParttimeStatement, ProjectStatement } from '../statements'
 import type { AuditedDetail } from './approvalApi'
@@ -7,20 +7,20 @@ import type { Contract, ContractPlan } from './contractApi'
 
 /** A cost that is booked now and paid later, as the service keeps it. */
 export interface ChargeUp {
-  id: number
+  id: Id
   /** The name of the fee label. */
   title?: string
-  feeId?: number | null
-  dataSetId?: number | null
+  feeId?: Id | null
+  dataSetId?: Id | null
   amount?: number
   verifiedAmount?: number
   client?: string
-  clientId?: number | null
+  clientId?: Id | null
   /** The unit of its statement. */
   institution?: string
   tradeType?: string
   payeeAccount?: string
-  payeeAccountId?: number | '' | null
+  payeeAccountId?: Id | null
   payeeBank?: string
   payeeBranch?: string
   /** When it is to be paid. */
@@ -28,11 +28,11 @@ export interface ChargeUp {
   /** The kind of its detail: one of the `Billing_Detail_Type_` values of `Constants`. */
   type?: string
   proj?: string
-  projId?: number | '' | null
+  projId?: Id | null
   contr?: string
-  contrId?: number | '' | null
+  contrId?: Id | null
   contrPlan?: string | null
-  contrPlanId?: number | null
+  contrPlanId?: Id | null
   remark?: string
   /** Has to be written off against invoices later. */
   verifiable?: boolean
@@ -40,7 +40,7 @@ export interface ChargeUp {
   status?: string
   dealStatus?: string | null
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   createTime?: number
   overlimit?: boolean
 }
@@ -59,7 +59,7 @@ export interface ChargeUpContract extends Contract {
 }
 
 export interface WorkTeam {
-  id: number
+  id: Id
   name: string
 }
 
@@ -68,7 +68,7 @@ export const chargeUpApi = {
   getBillingList: get<Paged<ChargeUp> | null, { pageNum: number; pageSize: number }>('/v1/charge/up/page'),
   getBillingContract: get<ChargeUpContract[] | null>('/v1/charge/up/contract'),
   getBillingContractPlan: get<ContractPlan[] | null>('/v1/charge/up/contract/'), // id + /plan
-  checkBilling: get<FeeCheckResult | null, { amount: string; docs: string; labelId: number }>(
+  checkBilling: get<FeeCheckResult | null, { amount: string; docs: string; labelId: Id }>(
     '/v1/charge/up/fee/standard/check',
   ),
   getWorkTeam: get<WorkTeam[] | null, { name: string }>('/v1/charge/up/workteams'),

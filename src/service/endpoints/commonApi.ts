@@ -1,31 +1,32 @@
+import type { Id } from '../ApiReply'
 import { get } from '../endpoint'
 import type { TokenPair } from '../session'
 
 export interface Province {
-  id: number
+  id: Id
   province: string
   cities: City[]
 }
 
 export interface City {
-  id: number
+  id: Id
   city: string
 }
 
 export interface Bank {
-  id: number
+  id: Id
   bank: string
 }
 
 export interface SubBank {
   /** Nothing for a branch whose name was typed. */
-  id?: number
+  id?: Id
   bankBranch: string
 }
 
 /** A unit of the company's organization. */
 export interface OrgNode {
-  id: number
+  id: Id
   name: string
   children?: OrgNode[] | null
 }

@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get } from '../endpoint'
 
 /**
@@ -6,7 +6,7 @@ import { get } from '../endpoint'
  * purchase's specification, a fee's title, an invoice's other party, or whom the money came from or went to.
  */
 export interface ReportItem {
-  id?: number
+  id?: Id
   shortName?: string
   specification?: string
   title?: string

@@ -1,9 +1,10 @@
+import type { Id } from '../ApiReply'
 import { get } from '../endpoint'
 import type { PayeeAccount } from './myAccountApi'
 
 /** An outside payee or payer that the company keeps. */
 export interface Counterparty {
-  id: number
+  id: Id
   name: string
   phone?: string
   /** The storage key of the picture; empty without one. */

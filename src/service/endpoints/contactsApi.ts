@@ -1,3 +1,4 @@
+import type { Id } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { Counterparty } from './contactSearchApi'
 import type { DefaultAccountPair, PayeeAccount } from './myAccountApi'
@@ -10,7 +11,7 @@ export interface ContactSection<Row = RosterEntry> {
 
 /** An employee as colleagues see it. */
 export interface RosterEntry {
-  id: number
+  id: Id
   name: string
   /** The storage key of the picture; empty without one. */
   avatar?: string
@@ -19,7 +20,7 @@ export interface RosterEntry {
   email?: string
   qq?: string
   wechat?: string
-  roleId?: number
+  roleId?: Id
   roleName?: string
   /** The employee keeps contact details from colleagues. */
   hide?: boolean
@@ -50,10 +51,10 @@ export interface FoundContact extends Pick<Counterparty, 'id' | 'name' | 'phone'
 }
 
 /** An account as a counterparty's form sends it: a new one has no id, one to be removed is marked. */
-export type SentAccount = Omit<PayeeAccount, 'id'> & { id?: number; delete?: boolean }
+export type SentAccount = Omit<PayeeAccount, 'id'> & { id?: Id; delete?: boolean }
 
 export type ContactBody = Omit<Counterparty, 'id'> & {
-  id?: number
+  id?: Id
   aliAccounts: SentAccount[]
   bankAccounts: SentAccount[]
 }
@@ -75,7 +76,7 @@ export const contactsApi = {
   GetContactsDetail: get<ContactDetail | null>('/v1/contact/'), // id
   GetRosterList: get<ContactSection[] | null>('/v1/employee/roster/v2'),
   GetRosterDetail: get<ColleagueCard | null>('/v1/employee/roster/'), // id
-  getDefaultAccount: get<DefaultAccountPair | null, { contactId: number }>('/v1/contact/account/default'),
+  getDefaultAccount: get<DefaultAccountPair | null, { contactId: Id }>('/v1/contact/account/default'),
   createContactAccount: post('/v1/contact/account'),
   deleteContactAccount: remove('/v1/contact/account/'), // id
   modifyContactAccount: put('/v1/contact/account'),

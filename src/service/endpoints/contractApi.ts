@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { ApprovalChoice, AuditedDetail } from './approvalApi'
 import type { Attachment } from './fileApi'
@@ -9,21 +9,21 @@ export type ContractType = 'PAY' | 'GAIN'
 
 /** Each direction has its own categories. */
 export interface ContractCategory {
-  id: number
+  id: Id
   name: string
 }
 
 export interface Contract {
-  id: number
+  id: Id
   name: string
   shortName: string
-  projId?: number
+  projId?: Id
 }
 
 /** A budget or payment condition of a contract. */
 export interface ContractPlan {
   /** Nothing for the choice of no condition. */
-  id: number | null
+  id: Id | null
   title: string
   amount: number | string
   /** Title and amount in one text, where a form holds the condition. */
@@ -38,9 +38,9 @@ export interface ContractPlan {
 
 /** Who may read a contract: a department or a person. */
 export interface RestrictEntry {
-  id?: number
+  id?: Id
   org: string
-  orgId: number
+  orgId: Id
   target: 'ORG' | 'EMP'
   /** A stored entry that an edit takes away. */
   deleted?: boolean
@@ -50,7 +50,7 @@ export interface ContractRecord extends Contract {
   type?: ContractType
   /** The name of its category. */
   label?: string
-  labelId?: number
+  labelId?: Id
   code?: string
   partya?: string
   partyaPrincipal?: string
@@ -60,7 +60,7 @@ export interface ContractRecord extends Contract {
   signDate?: number | null
   proj?: string
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   /** The state of its approval. */
   status?: string
   /** The summary. */
@@ -110,7 +110,7 @@ export interface ContractBalanceDetail extends AuditedDetail {
     payeeBank?: string
     payeeBranch?: string
     payeeAccount?: string
-    contrId: number
+    contrId: Id
     /** Collected online, through the app. */
     usePay?: boolean
   } | null
@@ -121,7 +121,7 @@ export interface ContractBalanceDetail extends AuditedDetail {
 
 /** A payment or receipt that is booked under a condition. */
 export interface PlanBalance {
-  id: number
+  id: Id
   title: string
   amount: number
   type: ContractType
@@ -150,9 +150,9 @@ interface ContractSent {
   signDate: number | '' | null
   remark: string
   label: string
-  labelId: number
+  labelId: Id
   /** New ones have no id. */
-  plans: (Omit<ContractPlan, 'id'> & { id?: number })[]
+  plans: (Omit<ContractPlan, 'id'> & { id?: Id })[]
   restricts: RestrictEntry[]
   audit: ApprovalChoice
 }
@@ -161,10 +161,10 @@ export interface NewContractSent extends ContractSent {
   type: ContractType
   documents: FileSent[]
   proj?: string
-  projId?: number
+  projId?: Id
 }
 export interface ContractChangesSent extends ContractSent {
-  id: number
+  id: Id
   addDocuments: FileSent[]
   delDocuments: Attachment['id'][]
 }
@@ -173,7 +173,7 @@ interface ContractQuery {
   pageNum: number
   pageSize: number
   type?: ContractType
-  labelId?: number | ''
+  labelId?: Id
   beginTime?: number | null
   endTime?: number | null
 }
@@ -198,7 +198,7 @@ export const contractApi = {
   ),
   newContract: post<null, NewContractSent>('/v1/contract'),
   contractPlanBalance: get<PlanBalance[] | null>('/v1/contract/plan/'), // id + /balancev2
-  getContractChangeLog: get<Paged<ContractChangeLogEntry>, { contrId: number; pageNum: number; pageSize: number }>(
+  getContractChangeLog: get<Paged<ContractChangeLogEntry>, { contrId: Id; pageNum: number; pageSize: number }>(
     '/v1/contract/',
   ), // id + /log/page
 }

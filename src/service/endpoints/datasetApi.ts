@@ -1,8 +1,9 @@
+import type { Id } from '../ApiReply'
 import { get } from '../endpoint'
 
 /** An accounting set of the company. */
 export interface AccountingSet {
-  id: number
+  id: Id
   name: string
 }
 

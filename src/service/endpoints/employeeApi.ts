@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 
 export type Gender = 'MALE' | 'FEMALE'
@@ -15,7 +15,7 @@ interface EmployeeFacts {
   name: string
   gender: Gender
   org: string
-  orgId: number
+  orgId: Id
   /** When the person entered the company. */
   registTime: number
   empStatus: EmpStatus
@@ -28,9 +28,9 @@ interface EmployeeFacts {
 
 /** Somebody who is or was employed, as the company itself sees it. Colleagues see a `RosterEntry`. */
 export interface Employee extends EmployeeFacts {
-  id: number
+  id: Id
   jobText?: string
-  roleIds?: number[] | null
+  roleIds?: Id[] | null
   /** The company's administrator, whose login alone can be changed. */
   corpAdmin?: boolean
   /** Storage key of the picture. */
@@ -39,24 +39,24 @@ export interface Employee extends EmployeeFacts {
 
 /** What a form sends. */
 export interface EmployeeBody extends EmployeeFacts {
-  id?: number
+  id?: Id
   /** The application that is accepted, and the account of the applicant. */
-  corpJoinId?: number
-  userId?: number
-  roleId: number
+  corpJoinId?: Id
+  userId?: Id
+  roleId: Id
   isApply: boolean
 }
 
 /** What somebody does in the company ("职务"). */
 export interface JobRole {
-  id: number
+  id: Id
   name: string
 }
 
 /** Somebody who asks to join. */
 export interface Applicant {
-  id: number
-  userId: number
+  id: Id
+  userId: Id
   name: string
   phone: string
   remark?: string | null
@@ -80,5 +80,5 @@ export const employeeApi = {
   removeEmployee: put<null>('/v1/employee/'), // id + /remove?flag= + true or false
   getEmployeeAppliedList: get<Paged<Applicant> | null, Paging>('/v1/employee/apply/page'),
   getEmpApplyNum: get<number | null>('/v1/employee/num'),
-  denyEmpApply: put<null, { id: number; reason: string }>('/v1/employee/apply/deny', 'query'),
+  denyEmpApply: put<null, { id: Id; reason: string }>('/v1/employee/apply/deny', 'query'),
 }

@@ -1,14 +1,14 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { ReceiptData } from './invoiceApi'
 import type { ShopOrder, TravelOrder } from './shopApi'
 
 /** A document that has taken the record or order; empty as long as none has. */
-type TakenBy = number | string | null
+type TakenBy = Id | null
 
 /** An expense that the user noted in the notebook. */
 export interface FeeDiary {
-  id: number
+  id: Id
   title: string
   amount: number
   day?: number
@@ -30,7 +30,7 @@ export interface SentFee extends Partial<
   title: string
   amount: string
   day: number
-  invoiceIds: number[]
+  invoiceIds: Id[]
 }
 
 interface Paging {
@@ -42,7 +42,7 @@ interface Paging {
 export const feeDiaryApi = {
   getMineFeedList: get<Paged<FeeDiary> | null, Paging & { unused: boolean }>('/v1/feediary/page'),
   addFeed: post<null, SentFee>('/v1/feediary'),
-  modifyFeed: put<null, SentFee & { id: number }>('/v1/feediary'),
+  modifyFeed: put<null, SentFee & { id: Id }>('/v1/feediary'),
   modifyFeedDetail: get<FeeDiary | null>('/v1/feediary/'), // id
   getShopOrderList: get<Paged<ShopOrder> | null, Paging>('/v1/mall/order/page'),
   getTravelOrderList: get<Paged<TravelOrder> | null, Paging>('/v1/mall/trip/order/page'),

@@ -1,3 +1,4 @@
+import type { Id } from '../ApiReply'
 import { get, post } from '../endpoint'
 
 /** A picture as the device hands it over. */
@@ -37,7 +38,7 @@ export interface Attachment {
   filePath: string
   fileType?: string
   cover?: boolean
-  id?: number | string | null
+  id?: Id | null
   deleted?: boolean
 }
 

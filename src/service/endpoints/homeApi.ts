@@ -1,3 +1,4 @@
+import type { Id } from '../ApiReply'
 import { get } from '../endpoint'
 import type { ReportPeriod } from './companyReportApi'
 import type { Bulletin } from './noticeApi'
@@ -10,7 +11,7 @@ export interface HomeData {
   totalAssets?: number | null
   receiveAndPay?: { receivable?: number | null; payable?: number | null } | null
   /** The newest one. */
-  cashFlowReport?: { id?: number; weekly?: boolean; title?: string; date?: number } | null
+  cashFlowReport?: { id?: Id; weekly?: boolean; title?: string; date?: number } | null
 }
 
 /** What went out of the company, what came in, and the difference. */
@@ -43,7 +44,7 @@ export interface FinanceSummary {
 
 /** One line of a statement; pages show two levels of them. */
 export interface StatementRow {
-  id: number
+  id: Id
   title: string
   type?: string
   idx?: number

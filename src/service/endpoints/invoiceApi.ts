@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { InvoiceProduct } from '../receiptItem'
 import type { Attachment, StoredFile } from './fileApi'
@@ -7,7 +7,7 @@ type Amount = number | string | null
 
 /** An invoice of the receipt folder and of the company's invoice lists. Times are milliseconds since the epoch. */
 export interface ReceiptData {
-  id?: number
+  id?: Id
   type?: string
   property?: string
   source?: string
@@ -69,16 +69,16 @@ export interface ReceiptData {
 
 /** An invoice that was handed in for the entry of a document and waits for the company's decision. */
 export interface WaitingInvoice extends ReceiptData {
-  id: number
-  sheetItemId: number
+  id: Id
+  sheetItemId: Id
   status?: string
 }
 
 /** An application for an invoice to a customer. */
 export interface ReceiptApplyData {
-  id?: number | ''
+  id?: Id
   /** The title under which it is to be issued. */
-  invoiceBillId?: number | ''
+  invoiceBillId?: Id
   invoiceType?: string
   /** The amounts include tax. */
   isTax?: boolean
@@ -106,7 +106,7 @@ export interface ReceiptApplyData {
 
 /** An application as the service lists it. */
 export interface InvoiceApplication extends ReceiptApplyData {
-  id: number
+  id: Id
   status?: string
   /** Why it was rejected. */
   reason?: string
@@ -126,7 +126,7 @@ export interface InvoiceDetailData {
 
 /** A name under which the company issues invoices. */
 export interface InvoiceTitle {
-  id: number
+  id: Id
   name: string
   tin?: string
   /** Address and phone. */
@@ -215,6 +215,6 @@ export const invoiceApi = {
   getInvoiceUnconfirmReject: post<null>('/v1/invoice/corp/reject/'), // id + ?sheetItemId= + sheet item id
   getInvoiceToBill: batch('/v1/invoice/sheet'),
   getInvoiceToWriteoff: batch('/v1/invoice/verification'),
-  getInvoiceApplyReject: post<null, { id: number; reason: string }>('/v1/invoice/apply/reject'),
+  getInvoiceApplyReject: post<null, { id: Id; reason: string }>('/v1/invoice/apply/reject'),
   getInvoiceApplyAgree: post<null, object>('/v1/invoice/apply/confirm/'), // id
 }

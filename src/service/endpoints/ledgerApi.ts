@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get } from '../endpoint'
 
 /** How much of what was agreed is done, and how much is not. */
@@ -13,7 +13,7 @@ export interface LedgerSum {
 
 /** A contract or a project in its ledger. */
 export interface LedgerRow extends Omit<LedgerSum, 'amount'> {
-  id: number
+  id: Id
   shortName?: string
 }
 
@@ -25,7 +25,7 @@ export interface LedgerDetailRow {
 
 /** One document behind such a part. */
 export interface LedgerDocumentRow {
-  id: number
+  id: Id
   type: string
   title: string
   creator?: string
@@ -42,7 +42,7 @@ interface Paging {
   pageSize: number
 }
 interface OfProject extends Asked {
-  projId: number
+  projId: Id
 }
 
 const sum = (path: string) => get<LedgerSum | null, Asked>(path)

@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post } from '../endpoint'
 import type { Attachment } from './fileApi'
 
@@ -17,7 +17,7 @@ export interface SentLoan extends LoanPapers {
 }
 
 export interface LoanApplication extends SentLoan {
-  id: number
+  id: Id
   /** The number that people see. */
   code?: string
   applier?: string

@@ -1,9 +1,9 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post } from '../endpoint'
 
 /** One entry of the message centre. */
 export interface NotifyMessage {
-  id: number
+  id: Id
   title: string
   content: string
   createTime: number
@@ -35,7 +35,7 @@ export const messageApi = {
   getUnReadCount: get<number | null>('/v1/notify/unread'),
   deleteMessage: post<unknown, NotifyMessage['id'][]>('/v1/notify/trash'),
   allReadMessage: get('/v1/notify/viewed/all'),
-  getMessageFrom: get<{ objectId: number; type: string } | null>('/v1/notify/'), // id + /audit
+  getMessageFrom: get<{ objectId: Id; type: string } | null>('/v1/notify/'), // id + /audit
   getHomeMessage: get<NotifyMessage[] | null>('/v1/personal/home/notify'),
   getMessageNewest: get<MessageGroup | null>('/v1/notify/newest'),
   getMessageGroup: get<MessageGroup[] | null>('/v1/notify/group'),

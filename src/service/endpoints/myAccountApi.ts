@@ -1,9 +1,10 @@
+import type { Id } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 
 /** An Alipay account or a bank card to which money is paid out. It belongs to a contact or to a user. */
 export interface PayeeAccount {
-  id: number
-  contactId?: number
+  id: Id
+  contactId?: Id
   accountType: 'ALIPAY' | 'BANK'
   accountNo: string
   /** The holder's name. */
@@ -12,16 +13,16 @@ export interface PayeeAccount {
   isDefault?: boolean
   // Bank cards only
   bank?: string
-  bankId?: number
+  bankId?: Id
   bankNo?: string
   /** The branch, and where it is. */
   subBranch?: string
   /** Nothing when the branch was typed. */
-  subBranchId?: number
+  subBranchId?: Id
   province?: string
-  provinceId?: number
+  provinceId?: Id
   city?: string
-  cityId?: number
+  cityId?: Id
 }
 
 /** An owner's default account of each type, as far as there is one. */
@@ -31,7 +32,7 @@ export interface DefaultAccountPair {
 }
 
 /** What forms hear of an account that was edited or deleted on another page; `was` is the number that it had. */
-export type AccountChange = (PayeeAccount | { delete: true; id: number }) & { was?: string }
+export type AccountChange = (PayeeAccount | { delete: true; id: Id }) & { was?: string }
 
 /** The user's own payee accounts. */
 export const myAccountApi = {

@@ -1,9 +1,9 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get } from '../endpoint'
 
 /** A notice of the company to its staff. */
 export interface Bulletin {
-  id: number
+  id: Id
   title: string
   createTime: number
   createEmp?: string

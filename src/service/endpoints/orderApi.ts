@@ -1,10 +1,10 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { BillQuery, Paging } from './tradeApi'
 
 /** What the service makes of an approved document in which money moves. */
 export interface Order {
-  id: number
+  id: Id
   orderNo?: string
   /** One of the `Order_` states of `Constants`. */
   status?: string
@@ -12,7 +12,7 @@ export interface Order {
   action?: string
   /** The kind of document: one of the `Order_` sources of `Constants`. */
   type?: string
-  objectId?: number
+  objectId?: Id
   title?: string
   /** Names the document in lists. */
   source?: string
@@ -25,7 +25,7 @@ export interface Order {
   proj?: string
   org?: string
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   /** When its payment was urged last. */
   remindTime?: number | null
   createTime?: number
@@ -45,7 +45,7 @@ export interface Order {
 
 /** One payment or collection of an order: that of one entry of its document. */
 export interface TradeOrderItem {
-  id: number
+  id: Id
   orderNo?: string
   status?: string
   dealType?: string
@@ -70,8 +70,8 @@ export interface TradeOrderItem {
 
 /** The order of a document of any kind. */
 export interface TradeOrder {
-  id: number
-  sheetId: number
+  id: Id
+  sheetId: Id
   status: 'DEALING' | 'PAYING' | 'SUCCESS' | 'FAIL' | 'CLOSED'
   dealType: 'PAY' | 'GAIN' | 'BOTH'
   title?: string
@@ -88,13 +88,13 @@ export interface OrderSource {
   type?: string
   /** `INCOME` or `EXPENSE`. */
   action?: string
-  objectId: number
+  objectId: Id
   title?: string
 }
 
 /** A paid or collected order that invoices don't cover wholly. */
 export interface OpenOrder extends Order, OrderSource {
-  objectId: number
+  objectId: Id
   objectTitle?: string
   remark?: string
   waitVerifiedAmount?: number
@@ -103,8 +103,8 @@ export interface OpenOrder extends Order, OrderSource {
 /** The company's account that pays or collects one entry of an order. */
 export interface PayMapper {
   account: string
-  accountId: number | ''
-  itemId: number
+  accountId: Id
+  itemId: Id
   itemTitle: string
 }
 
@@ -112,7 +112,7 @@ export interface PayMapper {
 export interface OrderQuery {
   status?: string
   action?: string
-  cashAccountId?: number
+  cashAccountId?: Id
   startTime?: number
   endTime?: number
   /** Whether the days are those of the creation or of the completion. */
@@ -132,15 +132,15 @@ export const orderApi = {
   getHasGainOrderList: get<OrderPage, Paging>('/v1/order/received'),
   getExceptionOrderList: get<OrderPage, Paging>('/v1/order/failed'),
   getOrderDetail: get<Order | null>('/v1/order/'), // id
-  refusePay: put<null, { id: number; itemIds?: number[]; reason: string }>('/v1/trade/order/deny'),
-  delayPay: put<null, { id: number; delayTime: string }>('/v1/order/delay'),
+  refusePay: put<null, { id: Id; itemIds?: Id[]; reason: string }>('/v1/trade/order/deny'),
+  delayPay: put<null, { id: Id; delayTime: string }>('/v1/order/delay'),
   getDayOrderList: get<OrderPage, Paging>('/v1/order/page/day'),
   getMonthOrderList: get<OrderPage, Paging>('/v1/order/page/month'),
-  getFenvoraPay: put<null, { id: number; tradePassword: string; accountId: number }>('/v1/order/pay/v2'),
-  getOtherChannelPay: put<null, { id: number; fee: string; accountId: number }>('/v1/order/v2'),
+  getFenvoraPay: put<null, { id: Id; tradePassword: string; accountId: Id }>('/v1/order/pay/v2'),
+  getOtherChannelPay: put<null, { id: Id; fee: string; accountId: Id }>('/v1/order/v2'),
   getOtherUrgePayment: post<string | null>('/v1/order/'), // id + /remind
   getOrderCenterList: get<Paged<TradeOrder> | null, BillQuery & Paging>('/v1/trade/order/page'),
   getOrderCenterDetail: get<TradeOrder | null>('/v1/trade/order/'), // id
-  getOrderPayment: put<null, { id: number; mappers: PayMapper[] }>('/v1/trade/order'),
-  getOrderFVRPay: put<null, { id: number; tradePassword: string; mappers: PayMapper[] }>('/v1/trade/order/auto'),
+  getOrderPayment: put<null, { id: Id; mappers: PayMapper[] }>('/v1/trade/order'),
+  getOrderFVRPay: put<null, { id: Id; tradePassword: string; mappers: PayMapper[] }>('/v1/trade/order/auto'),
 }

@@ -1,10 +1,10 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get } from '../endpoint'
 
 /** A document that can be printed at the finance department. */
 export interface PrintTaskRow {
   /** The document. */
-  objectId: number
+  objectId: Id
   /** "SCATTERED" for a payment, "EXPENSE" for a claim. */
   type: string
   /** The kind and the subject, joined by "-". */

@@ -1,16 +1,16 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { FollowedProject } from './userApi'
 
 export interface Project {
-  id: number
+  id: Id
   name: string
   shortName: string
 }
 
 /** The project of a document: its id and short name. */
 export interface ProjectLink {
-  projId: number
+  projId: Id
   proj: string
 }
 
@@ -22,13 +22,13 @@ export interface ProjectFacts {
   feature: string
   status: string
   principal: string
-  principalId: number
+  principalId: Id
   code?: string
   registration?: string
   contract?: string
   license?: string
   label?: string
-  labelId?: number | ''
+  labelId?: Id
   beginDate?: number | '' | null
   endDate?: number | '' | null
   /** In units of 10,000 yuan. */
@@ -38,10 +38,10 @@ export interface ProjectFacts {
   /** In metres. */
   length?: number | string | null
   unit?: string
-  unitId?: number | ''
+  unitId?: Id
   org?: string
   /** Missing for the user's own company. */
-  orgId?: number
+  orgId?: Id
   partya?: string
   province?: string
   city?: string
@@ -52,25 +52,25 @@ export interface ProjectFacts {
 
 export interface ProjectMemberEntry {
   emp: string
-  empId: number
+  empId: Id
 }
 
 export interface ProjectDetailData extends ProjectFacts {
-  id: number
-  members?: (ProjectMemberEntry & { id: number; org?: string })[] | null
+  id: Id
+  members?: (ProjectMemberEntry & { id: Id; org?: string })[] | null
 }
 
 export interface ProjectCategory {
-  id: number
+  id: Id
   name: string
   children?: ProjectCategory[] | null
 }
 
 export interface ProjectChanges extends ProjectFacts {
-  id: number
+  id: Id
   /** All members of the form, the stored ones too. */
   addMembers: ProjectMemberEntry[]
-  deleteMemberIds: number[]
+  deleteMemberIds: Id[]
 }
 
 /** Projects. */
@@ -79,7 +79,7 @@ export const projectApi = {
   projectDetail: get<ProjectDetailData | null>('/v1/project/'), // id
   followProject: post('/v1/project/'), // id + /follow
   unFollowProject: remove('/v1/project/'), // id + /follow
-  getProjectOrgList: get<{ id: number; name: string }[] | null>('/v1/project/org/list'),
+  getProjectOrgList: get<{ id: Id; name: string }[] | null>('/v1/project/org/list'),
   getProjectLabelList: get<ProjectCategory[] | null>('/v1/project/label/list'),
   getAddProject: post<null, ProjectFacts & { members: ProjectMemberEntry[] }>('/v1/project'),
   getEditProject: put<null, ProjectChanges>('/v1/project'),

@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { Amount } from '../money'
 import type { Receipt } from '../receiptItem'
@@ -7,7 +7,7 @@ import type { FeeCheckResult } from './businessApi'
 
 /** A claim in the list of those who filed it. */
 export interface ExpenseRow {
-  id: number
+  id: Id
   title?: string
   amount?: number
   remark?: string
@@ -21,22 +21,22 @@ export interface ExpenseRow {
 
 /** Money that an employee claims back. */
 export interface ExpenseClaim {
-  id: number
+  id: Id
   /** The name of the fee label. */
   title?: string
-  feeId?: number | ''
+  feeId?: Id
   proj?: string
-  projId?: number | '' | null
+  projId?: Id | null
   amount?: number
   /** The accounting set that pays. */
-  dataSetId?: number | ''
+  dataSetId?: Id
   /** Who gets the money. */
   client?: string
-  clientId?: number | '' | null
+  clientId?: Id | null
   /** The day of the expense. */
   day?: number | null
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   createTime?: number | null
   tradeType?: string
   payeeAccount?: string
@@ -51,7 +51,7 @@ export interface ExpenseClaim {
 
 /** A record of the notebook or a travel order of which the amount is made. */
 interface ClaimedRecord {
-  id: number
+  id: Id
   amount: number
 }
 
@@ -69,7 +69,7 @@ export const reimburseApi = {
   getExpenseList: get<Paged<ExpenseRow> | null, { pageNum: number; pageSize: number }>('/v1/reimburse/page'),
   getExpenseDetail: get<ExpenseDetailData>('/v1/reimburse/'), // id + /audit or /audit/v2
   modifyExpense: put<null, object>('/v1/reimburse/v4'),
-  checkExpenseFee: get<FeeCheckResult | null, { amount: Amount; feeId: number }>('/v1/reimburse/fee/standard/check'),
+  checkExpenseFee: get<FeeCheckResult | null, { amount: Amount; feeId: Id }>('/v1/reimburse/fee/standard/check'),
   checkExpenseInvoice: post<null, Receipt[]>('/v1/reimburse/validate/receipt/batch/v2'),
   checkModifyExpenseInvoice: post<null, Receipt[]>('/v1/reimburse/validate/receipt/v2'),
 }

@@ -1,12 +1,13 @@
+import type { Id } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { Attachment } from './fileApi'
 import type { Order } from './orderApi'
 
 /** Money that somebody gives back to the company. */
 export interface Repayment {
-  id: number
+  id: Id
   /** The payment that is repaid. */
-  objectId?: number
+  objectId?: Id
   amount: number
   /** One of the `Repayment_` values of `Constants`. */
   status: string

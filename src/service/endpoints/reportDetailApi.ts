@@ -1,12 +1,12 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get } from '../endpoint'
 import type { ReportParams } from './companyReportApi'
 
 /** One document behind a row of a report. Which fields it has depends on the report. */
 export interface ReportDocument {
-  id?: number
+  id?: Id
   /** The document behind a payment. */
-  objectId?: number
+  objectId?: Id
   /** The kind of document, as orders name it. */
   type?: string
   title?: string
@@ -26,8 +26,8 @@ export interface ReportDocument {
 
 /** What selects the documents of one row. */
 export interface RowParams {
-  projectId?: number
-  contrId?: number
+  projectId?: Id
+  contrId?: Id
   specification?: string
   title?: string
   name?: string

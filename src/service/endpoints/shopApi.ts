@@ -1,9 +1,9 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { PayeeAccount } from './myAccountApi'
 
 export interface OrderedProduct {
-  id: number
+  id: Id
   name: string
   /** The address of its picture. */
   cover?: string
@@ -19,7 +19,7 @@ export type ShopAccount = Pick<
 >
 
 export interface ShopOrder {
-  id: number
+  id: Id
   /** The number that people see. */
   orderId?: string
   title: string
@@ -44,14 +44,14 @@ export interface ShopOrder {
   invoicePhone?: string
   invoiceAddress?: string
   /** The payment that was made for it; empty without one. */
-  dealingId?: number | string | null
+  dealingId?: Id | null
   products?: OrderedProduct[] | null
   account?: ShopAccount | null
 }
 
 /** An order that the user made on the travel platform. */
 export interface TravelOrder {
-  id: number
+  id: Id
   /** Flight, hotel or train: one of the `Travel_` values of `Constants`. */
   type?: string
   title?: string
@@ -63,7 +63,7 @@ export interface TravelOrder {
   orderTime?: number
   remark?: string
   /** The claim that has taken it; empty without one. */
-  expenseId?: number | string | null
+  expenseId?: Id | null
 }
 
 export interface ShopBlock {
@@ -92,7 +92,7 @@ export interface ShopHomeData {
 }
 
 export interface ShopCategory {
-  id: number
+  id: Id
   name: string
   cover?: string | null
   /** What its products are asked for by. */
@@ -100,8 +100,8 @@ export interface ShopCategory {
 }
 
 export interface ShopProduct {
-  id: number
-  skuId: number
+  id: Id
+  skuId: Id
   name: string
   /** Why one should buy it. */
   point?: string
@@ -120,8 +120,8 @@ export interface ShopProduct {
 
 /** What is about to be ordered; without an id it does not come from the cart. */
 export interface ShopGood {
-  id?: number
-  skuId: number
+  id?: Id
+  skuId: Id
   name: string
   cover?: string | null
   price?: number | string | null
@@ -129,11 +129,11 @@ export interface ShopGood {
   quantity: number
   quantityMin?: number | string
 }
-export type ShopCartItem = ShopGood & { id: number }
+export type ShopCartItem = ShopGood & { id: Id }
 
 /** For whom the invoice of an order is made out. */
 export interface BillingInfo {
-  id: number
+  id: Id
   type: string
   title: string
   taxNo: string
@@ -145,11 +145,11 @@ export interface BillingInfo {
 }
 
 export interface SentShopOrder {
-  deliveryAddressId: number
+  deliveryAddressId: Id
   expectDate: number | null
-  invoiceInfoId: number
+  invoiceInfoId: Id
   remark: string
-  products: { shoppingCartId: number | ''; price: string; quantity: number; skuId: number; unit: string }[]
+  products: { shoppingCartId: Id; price: string; quantity: number; skuId: Id; unit: string }[]
 }
 
 export interface LogisticsInfo {
@@ -159,7 +159,7 @@ export interface LogisticsInfo {
 /** The shop: products, cart, orders, billing information and travel links. */
 export const shopApi = {
   getShopHomeData: get<ShopHomeData | null>('/v1/mall/index'),
-  getClassfyData: get<ShopCategory[] | null, { level?: 1 | 2; parentId?: number; name?: string }>('/v1/mall/category'),
+  getClassfyData: get<ShopCategory[] | null, { level?: 1 | 2; parentId?: Id; name?: string }>('/v1/mall/category'),
   getShopTravelWebData: get<string | null>(''), // the whole path
   getProductList: get<
     Paged<ShopProduct> | null,
@@ -167,10 +167,10 @@ export const shopApi = {
   >('/v1/mall/product/page'),
   getProductDetail: get<ShopProduct | null>('/v1/mall/product/'), // id
   getShopCartList: get<ShopCartItem[] | null>('/v1/mall/shoppingcart'),
-  modifyProductInfo: put<null, { id: number; quantity: number }>('/v1/mall/shoppingcart'),
-  getCartTotalPrice: post<number | string | null, number[]>('/v1/mall/shoppingcart/price/sum'),
-  addCart: post<null, { skuId: number; quantity: number }>('/v1/mall/shoppingcart'),
-  deleteProduct: remove<null, number[]>('/v1/mall/shoppingcart/batch'),
+  modifyProductInfo: put<null, { id: Id; quantity: number }>('/v1/mall/shoppingcart'),
+  getCartTotalPrice: post<number | string | null, Id[]>('/v1/mall/shoppingcart/price/sum'),
+  addCart: post<null, { skuId: Id; quantity: number }>('/v1/mall/shoppingcart'),
+  deleteProduct: remove<null, Id[]>('/v1/mall/shoppingcart/batch'),
   getShopCartCount: get<number | null>('/v1/mall/shoppingcart/quantity/sum'),
   createOrder: post<null, SentShopOrder>('/v1/mall/order'),
   getProductBillList: get<Paged<BillingInfo> | null, { pageNum: number; pageSize: number }>('/v1/mall/invoice/page'),

@@ -1,10 +1,10 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put, remove } from '../endpoint'
 import type { AuditedDetail } from './approvalApi'
 
 /** Somebody asks for a document to be sealed. */
 export interface StampApply {
-  id: number
+  id: Id
   /** The kinds of seal in one text. */
   stampType?: string
   stampTypeList?: string[]
@@ -13,10 +13,10 @@ export interface StampApply {
   /** The office or firm for which it is done. */
   association?: string | null
   proj?: string | null
-  projId?: number | '' | null
+  projId?: Id | null
   createTime?: number | null
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   remark?: string | null
 }
 

@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { Amount } from '../money'
 import type { Statements } from '../statements'
@@ -12,7 +12,7 @@ import type { ShopOrder, TravelOrder } from './shopApi'
 
 /** A type of document that the company has configured and the user may create. */
 export interface TradeTemplate {
-  id: number
+  id: Id
   name: string
   /** The address of its picture. */
   icon: string
@@ -24,7 +24,7 @@ export interface TradeTemplate {
 
 /** Something that was bought for daily use. Numbers may be texts as they were typed. */
 export interface PurchaseApplyItem {
-  id?: number
+  id?: Id
   specification: string
   totalPrice: Amount
   day: number
@@ -38,13 +38,13 @@ export interface PurchaseApplyItem {
 
 /** One entry of a document: money for one purpose, from or to one side. */
 export interface TradeInstanceItem extends Partial<Statements> {
-  id: number
+  id: Id
   /** What the money is for. */
   fee?: string
-  feeId?: number | ''
+  feeId?: Id
   /** The company's own unit that pays or receives it. */
   dataSet?: string
-  dataSetId?: number | ''
+  dataSetId?: Id
   amount?: number
   /** Written off against invoices, and on the way there. */
   verifiedAmount?: number
@@ -54,26 +54,26 @@ export interface TradeInstanceItem extends Partial<Statements> {
   /** Which of the relations that follow applies. */
   attachType?: 'PROJECT' | 'CONTRACT' | 'NONE'
   project?: string
-  projectId?: number | ''
+  projectId?: Id
   contract?: string
-  contractId?: number | ''
+  contractId?: Id
   contractPlan?: string
-  contractPlanId?: number | '' | null
+  contractPlanId?: Id | null
   /** The kind of detail; it says which of the members that follow, or which statement, applies. */
   detailType?: string
   purchaseApplyItems?: PurchaseApplyItem[] | null
   empTripOrder?: TravelOrder | null
   empMallOrder?: ShopOrder | null
   empFeeDiaries?: FeeDiary[] | null
-  empFeeDiaryIds?: number[] | null
-  empMallOrderId?: number | '' | null
-  empTripOrderId?: number | '' | null
+  empFeeDiaryIds?: Id[] | null
+  empMallOrderId?: Id | null
+  empTripOrderId?: Id | null
   invoiceCount?: number
   invoices?: ReceiptData[] | null
   /** The channel; `FIXED` for a counterparty that the document's type prescribes. */
   tradeType?: 'CASH' | 'BANK' | 'ALIPAY' | 'WECHAT' | 'FIXED'
   client?: string
-  clientId?: number | ''
+  clientId?: Id
   hasFixedClient?: boolean
   account?: string
   province?: string
@@ -87,14 +87,14 @@ export interface TradeInstanceItem extends Partial<Statements> {
 
 /** A document as its page reads it. */
 export interface TradeInstance {
-  id: number
-  templateId?: number
+  id: Id
+  templateId?: Id
   title?: string
   type: TradeTemplate['type']
   /** How far its approval has come. */
   status?: ApprovalProcess['status']
   creator?: string
-  creatorId?: number
+  creatorId?: Id
   createTime?: number
   settleDate?: number | null
   remark?: string
@@ -118,7 +118,7 @@ export interface TradeInstance {
 }
 
 interface Named {
-  id: number
+  id: Id
   name: string
 }
 
@@ -128,7 +128,7 @@ interface Switch {
 
 /** What a type of document asks for, and what it offers to choose from. */
 export interface TradeConfig {
-  templateId: number
+  templateId: Id
   type: TradeTemplate['type']
   fees: (Named & { shortName: string })[]
   /** The company's units. */
@@ -159,7 +159,7 @@ export interface TradeConfig {
 
 /** A row of the document lists. */
 export interface BillListRow {
-  id: number
+  id: Id
   title?: string
   type?: string
   amount?: number
@@ -180,7 +180,7 @@ export interface BillQuery {
   maxAmount?: string
   startTime?: number
   endTime?: number
-  templateId: number | ''
+  templateId: Id
   keyword: string
 }
 
@@ -210,8 +210,6 @@ export const tradeApi = {
   editTradeInstance: put('/v1/sheet/trade/instance'),
   getTradeInstanceDetail: get<TradeInstance | null>('/v1/sheet/trade/instance/'), // id
   getTradeInstanceOrderDetail: get<TradeInstance | null>('/v1/sheet/trade/instance/order/'), // id
-  writeoffMineBill: post<null, { sheetId: number; sheetItemId: number; invoiceIds: number[] }>(
-    '/v1/sheet/trade/instance/invoice',
-  ),
+  writeoffMineBill: post<null, { sheetId: Id; sheetItemId: Id; invoiceIds: Id[] }>('/v1/sheet/trade/instance/invoice'),
   saveContactBuyer: post<Buyer | null, BuyerSent>('/v1/contact/buyer'),
 }

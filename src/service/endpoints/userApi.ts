@@ -1,10 +1,11 @@
+import type { Id } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { PersonalInfo, UserData } from '../UserData'
 import type { HiddenDetails } from './contactsApi'
 
 /** One of the company's own accounts, which it pays from and collects on. */
 export interface CashAccount {
-  id: number
+  id: Id
   name: string
 }
 
@@ -16,7 +17,7 @@ export interface NoDisturb {
 }
 
 export interface FollowedContract {
-  id: number
+  id: Id
   name?: string
   /** The name of its category. */
   label?: string
@@ -32,7 +33,7 @@ export interface FollowedContract {
 }
 
 export interface FollowedProject {
-  id: number
+  id: Id
   name?: string
   /** In units of 10,000 yuan; the other amounts are in yuan. */
   cost?: number

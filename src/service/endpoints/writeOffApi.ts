@@ -1,4 +1,4 @@
-import type { Paged } from '../ApiReply'
+import type { Id, Paged } from '../ApiReply'
 import { get, post, put } from '../endpoint'
 import type { Amount } from '../money'
 import type { Receipt } from '../receiptItem'
@@ -10,10 +10,10 @@ import type { Paging } from './tradeApi'
 /** An order that a write-off covers, wholly or in part. */
 export interface WriteOffOrderLine extends OrderSource {
   /** The line's own id, which new lines don't have. */
-  id?: number
-  orderId?: number
+  id?: Id
+  orderId?: Id
   /** The write-off that it belongs to. */
-  verificationId?: number
+  verificationId?: Id
   amount?: number
   /** What the order had left when it was chosen. */
   waitVerifiedAmount?: number
@@ -24,7 +24,7 @@ export interface WriteOffOrderLine extends OrderSource {
 /** A write-off as requests carry it. */
 export interface WriteOffDocument {
   /** Of one that is changed. */
-  id?: number
+  id?: Id
   audit: ApprovalChoice
   orders: WriteOffOrderLine[]
   /** The invoice that covers them. */
@@ -33,7 +33,7 @@ export interface WriteOffDocument {
 }
 
 export interface WriteOffRow {
-  id: number
+  id: Id
   title?: string
   /** The state of its approval. */
   status?: string
@@ -46,16 +46,16 @@ export interface WriteOffRow {
 
 export interface WriteOffRecord extends AuditedDetail {
   sheet?: {
-    id?: number
+    id?: Id
     title?: string
     createTime?: number
     amount?: number
     creator?: string
-    creatorId?: number
+    creatorId?: Id
     remark?: string
     orders?: WriteOffOrderLine[] | null
   } | null
-  receipt?: (Receipt & { id: number }) | null
+  receipt?: (Receipt & { id: Id }) | null
 }
 
 /** Write-offs. */

@@ -1,5 +1,6 @@
 import { getContracDetail } from '@/page/contract/ContractDetailActions'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { ApprovalPage } from '../ApprovalPage'
 import type { ApprovalRoutes } from '../routes'
@@ -14,7 +15,7 @@ export function ContractPayApprovalDetail() {
     }),
   )
   const { title = '' } = approvalDetail.balance ?? {}
-  const openContract = (id: number) =>
+  const openContract = (id: Id) =>
     screen.dispatch(getContracDetail(id, Constants.Approval_Mine_Apply, title, false, screen))
   return (
     <ApprovalPage

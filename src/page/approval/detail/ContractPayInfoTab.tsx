@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native'
 import { AccountRows } from '@/component/row/AccountRows'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { ContractBalanceDetail } from '@/service/endpoints/contractApi'
 import { moneyOrNothing, sub, toDecimal2 } from '@/service/money'
@@ -11,7 +12,7 @@ import { Tool } from '@/service/Tool'
 interface ContractPayInfoTabProps {
   detail: ContractBalanceDetail
   /** Left out where the page below is the contract. */
-  openContract?: (id: number) => void
+  openContract?: (id: Id) => void
 }
 
 /** What a contract is to pay, and to whom. */

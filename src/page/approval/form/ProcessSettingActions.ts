@@ -2,6 +2,7 @@ import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
 import type { CheckListPopupHandle } from '@/component/popup/CheckListPopup'
 import { ask, askRows } from '@/screen/ask'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { Person, ProcessName, ProcessSetting } from '@/service/endpoints/approvalApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -44,7 +45,7 @@ export const getProgressDetail =
 
 /** Opens the page's menu with those who can approve at one node. */
 export const getStepPerson =
-  (job: string, orgId: number, screen: { stepPersonMenu: BottomListMenuHandle<Person> }): Thunk =>
+  (job: string, orgId: Id, screen: { stepPersonMenu: BottomListMenuHandle<Person> }): Thunk =>
   () =>
     askRows(
       () => Api.progressStepPerson({ job, orgId }),

@@ -4,6 +4,7 @@ import { TextButton } from '@/component/base/TextButton'
 import { CollapsibleCard } from '@/component/fold/CollapsibleCard'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
@@ -41,10 +42,10 @@ export const BillEntryEditor = memo(function BillEntryEditor(props: BillEntryEdi
   const copies = useRef<EntryCopyPopupHandle>(null)
   const isPaying = config.type === 'PAY'
   const [unit, payee] = isPaying ? ['付款单位', '收款信息'] : ['收款单位', '付款信息']
-  const named = <Row extends { id: number | ''; name: string }>(
+  const named = <Row extends { id: Id; name: string }>(
     rows: readonly Row[],
     title: string,
-    held: { id: number | '' } | null,
+    held: { id: Id } | null,
     take: (row: Row) => void,
   ) => choose(rows, { title, text: ({ name }) => name, isHeld: ({ id }) => id === held?.id, take })
   const openDetails = () =>

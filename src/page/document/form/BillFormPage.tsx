@@ -7,6 +7,7 @@ import type { ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { guardPresses } from '@/platform/pressGuard'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -21,7 +22,7 @@ import { TradeFormPage } from './TradeFormPage'
 export interface BillKind<Params> {
   isEdit: boolean
   start(params: Params): BillForm
-  templateId(params: Params): number | undefined
+  templateId(params: Params): Id | undefined
   send(body: object, screen: BillPage<Params>): Thunk
 }
 

@@ -4,6 +4,7 @@ import { FormRow } from '@/component/row/FormRow'
 import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { useOnce, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
@@ -14,7 +15,7 @@ import { TradeFormPage } from './TradeFormPage'
 import { useChoice } from './useChoice'
 
 interface Side {
-  id: number
+  id: Id
   name: string
 }
 
@@ -27,7 +28,7 @@ interface TransferForm extends TradeForm {
   accountIn: Side | null
 }
 
-const side = (id: number | undefined, name: string | undefined) => ({ id: id ?? 0, name: name ?? '' })
+const side = (id: Id | undefined, name: string | undefined) => ({ id: id ?? 0, name: name ?? '' })
 
 export function transferForm(saved?: TradeInstance): TransferForm {
   const form = { ...newTradeForm(saved), amount: saved?.amount ? String(saved.amount) : '' }
@@ -46,7 +47,7 @@ export type TransferPage<Params = unknown> = ApprovedForm<TransferForm, Params>
 export interface TransferKind<Params> {
   isEdit: boolean
   start(params: Params): TransferForm
-  templateId(params: Params): number | undefined
+  templateId(params: Params): Id | undefined
   send(body: object, screen: TransferPage<Params>): Thunk
 }
 

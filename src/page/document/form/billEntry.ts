@@ -1,4 +1,5 @@
 import { planName } from '@/component/wheel/contractPlans'
+import type { Id } from '@/service/ApiReply'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
@@ -10,7 +11,7 @@ import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
 
 interface Named {
-  id: number | ''
+  id: Id
   name: string
 }
 
@@ -28,26 +29,26 @@ export interface BillEntry extends Statements {
   /** Never changes, wherever the entry stands. What comes late finds its entry by it. */
   key: number
   /** Empty as long as it is not stored. */
-  id: number | ''
+  id: Id
   fee: (Named & { shortName: string }) | null
   dataSet: Named | null
   amount: string
   attachType: 'PROJECT' | 'CONTRACT' | 'NONE' | ''
-  project: (Omit<Project, 'id'> & { id: number | '' }) | null
-  contract: { id: number; shortName: string; name?: string; proj?: string; projId?: number | '' | null } | null
+  project: (Omit<Project, 'id'> & { id: Id }) | null
+  contract: { id: Id; shortName: string; name?: string; proj?: string; projId?: Id | null } | null
   contractPlan: ContractPlan | null
   /** What the amount is made of. Data of other kinds stay in the entry: this says which applies. */
   detailType: string
   purchaseApplyItems: readonly PurchaseApplyItem[] | null
-  empFeeDiaryIds: number[]
-  empMallOrderId: number | ''
-  empTripOrderId: number | ''
+  empFeeDiaryIds: Id[]
+  empMallOrderId: Id
+  empTripOrderId: Id
   invoices: readonly EntryInvoice[]
   /** The invoices that came with the chosen expense records, and go with them. */
   recordInvoiceIds: readonly EntryInvoice['id'][]
   /** Whom it pays or is paid by, and the account. */
   client: string
-  clientId: number | ''
+  clientId: Id
   account: string
   bank: string
   bankNo: string
@@ -120,7 +121,7 @@ export function storedEntry(item: TradeInstanceItem): BillEntry {
       project: { id: item.projectId ?? '', name: project, shortName: project },
     }),
     ...((item.contractId || item.attachType === 'CONTRACT') && {
-      contract: { id: Number(item.contractId), shortName: contract },
+      contract: { id: item.contractId ?? '', shortName: contract },
       contractPlan: { id: item.contractPlanId || null, title: contractPlan, amount: '' },
     }),
     detailType: item.detailType ?? '',

@@ -1,4 +1,5 @@
 import { openStatement } from '@/page/chargeup/openStatement'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
 import { add, toDecimal2 } from '@/service/money'
@@ -18,7 +19,7 @@ const noRecords = ({ invoices, recordInvoiceIds }: BillEntry) => ({
     recordInvoiceIds.includes(invoice.id) ? { ...invoice, deleted: true } : invoice,
   ),
 })
-const listed = (id: number | '') => (id ? [id] : [])
+const listed = (id: Id) => (id ? [id] : [])
 
 const sumOf = (items: readonly PurchaseApplyItem[]) =>
   toDecimal2(items.reduce((sum, { totalPrice }) => add(sum, totalPrice), 0))

@@ -1,6 +1,7 @@
 import { saveBody } from '@/page/receipt/invoiceBody'
 import { ask } from '@/screen/ask'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { Thunk } from '@/store/createAppStore'
 import type { BillPage } from './billForm'
 
@@ -11,7 +12,7 @@ import type { BillPage } from './billForm'
 export const storeInvoices =
   (screen: Pick<BillPage, 'state' | 'setState'>): Thunk<Promise<boolean>> =>
   async () => {
-    const isFresh = ({ id, deleted }: { id?: number; deleted?: boolean }) => !id && !deleted
+    const isFresh = ({ id, deleted }: { id?: Id; deleted?: boolean }) => !id && !deleted
     const fresh = screen.state.entries.flatMap(({ invoices }) => invoices.filter(isFresh))
     if (!fresh.length) return true
     let isStored = false

@@ -6,6 +6,7 @@ import { ask } from '@/screen/ask'
 import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { TradeConfig, TradeInstance } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -34,7 +35,7 @@ export const newTradeForm = (saved?: TradeInstance): TradeForm => ({
 
 /** Loads what a type of document asks for. Lists that it lacks are empty. */
 export const getTradePretreatment =
-  (templateId: number | undefined, screen: Pick<Screen<TradeForm>, 'setState'>): Thunk =>
+  (templateId: Id | undefined, screen: Pick<Screen<TradeForm>, 'setState'>): Thunk =>
   async () => {
     await ask(() => Api.getTradePretreatment(undefined, `${templateId}/instance/pretreatment`), {
       hud: false,

@@ -3,13 +3,13 @@ import type { Ranges } from '@/component/filter/FilterMenu'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen, ListNotice } from '@/screen/loadPage'
 import { Api } from '@/service/Api'
-import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import type { BillListRow, BillQuery, Paging } from '@/service/endpoints/tradeApi'
 import type { Thunk } from '@/store/createAppStore'
 
 export interface BillFilters extends Ranges {
   status: string
-  templateId: number | ''
+  templateId: Id
   /** Of orders: whether money goes out or comes in. */
   dealType?: string
 }

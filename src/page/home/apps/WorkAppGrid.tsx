@@ -8,6 +8,7 @@ import type { ClaimEntrySheetHandle } from '@/page/invoice/wizard/ClaimEntryShee
 import { getFollowData } from '@/page/mine/PersonalActions'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { log } from '@/service/log'
 import { keepRecord, keptRecord } from '@/service/storage'
@@ -44,7 +45,7 @@ export function WorkAppGrid({ ref, waiting, tryAgain }: WorkAppGridProps) {
     inTurn(async () => grid.setState(restoreApps(await keptRecord(Constants.Work_CompleteApp_Key), user)))
   })
   const take = async (types: WorkAppTile[]) => {
-    const lastIds = await keptRecord<number[]>(Constants.Work_AppOnline_Key)
+    const lastIds = await keptRecord<Id[]>(Constants.Work_AppOnline_Key)
     const { appList, isOurs } = screen.state
     const merged = mergeTypes(appList, types, (isOurs && lastIds) || [])
     screen.setState({ workData: types, billData: types, appList: merged, isOurs: true })

@@ -2,7 +2,7 @@ import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import { Tool } from '@/service/Tool'
@@ -31,7 +31,7 @@ const enterCompany =
 export const createCompany = (
   fullName: string,
   name: string,
-  userId: number | undefined,
+  userId: Id | undefined,
   logo: string,
   serviceTel: string,
   screen: Opener,
@@ -49,14 +49,14 @@ const enterFounded = (fullName: string) => async (failure: unknown) => {
 }
 
 /** The first company after a login. */
-export const loginWithCompany = (phone: string, corpId: number, screen: Opener) =>
+export const loginWithCompany = (phone: string, corpId: Id, screen: Opener) =>
   enterCompany(() => Api.loginWithCompany({ phone, corpId }), screen, '登录失败', Constants.Net_Err)
 
 /** Another company, from inside one. */
-export const switchCompany = (phone: string, corpId: number, screen: Opener) =>
+export const switchCompany = (phone: string, corpId: Id, screen: Opener) =>
   enterCompany(() => enterAnother(phone, corpId), screen, '登录失败', Constants.Net_Err)
 
-const enterAnother = (phone: string, corpId: number) =>
+const enterAnother = (phone: string, corpId: Id) =>
   Api.switchCompany(undefined, `?phone=${encodeURIComponent(phone)}&corpId=${encodeURIComponent(corpId)}`)
 
 let searches = 0
@@ -74,13 +74,7 @@ export const searchCompany =
   }
 
 export const applyJoinCompany =
-  (
-    name: string,
-    userId: number | undefined,
-    corpId: number,
-    remark: string,
-    screen: Pick<Screen, 'navigation'>,
-  ): Thunk =>
+  (name: string, userId: Id | undefined, corpId: Id, remark: string, screen: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.applyJoinCompany({ name, userId, corpId, remark }), {
       failed: '申请失败',

@@ -5,7 +5,7 @@ import { submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { deviceEvents } from '@/service/events'
@@ -31,10 +31,10 @@ type AccountForm = Pick<
 interface Owner {
   /** Where the user finds them. */
   place: string
-  list(type: AccountType, contactId?: number): Replied<PayeeAccount[] | null | undefined>
+  list(type: AccountType, contactId?: Id): Replied<PayeeAccount[] | null | undefined>
   create(account: Saved): Replied<unknown>
   modify(account: PayeeAccount): Replied<unknown>
-  remove(id: number): Replied<unknown>
+  remove(id: Id): Replied<unknown>
   /** Lists load anew when they hear that an account was added. */
   added: Record<AccountType, `Notify_Refresh_${'Contact' | 'Mine'}_${'Alipay' | 'Bank'}_Account`>
   /** The first account left takes the place of a deleted default. */
@@ -53,7 +53,7 @@ function accountActions(owner: Owner) {
 
   const load =
     (type: AccountType) =>
-    (screen: AccountListScreen, contactId?: number): Thunk =>
+    (screen: AccountListScreen, contactId?: Id): Thunk =>
     () =>
       loadPage({
         page: 1,
@@ -78,7 +78,7 @@ function accountActions(owner: Owner) {
         async mark(before?: number) {
           const all = await accountsOf(account)
           const mayBe = before === undefined ? all : all.filter(({ accountNo }) => accountNo === typed.accountNo)
-          return Math.max(0, ...mayBe.map(({ id }) => id))
+          return Math.max(0, ...mayBe.map(({ id }) => Number(id)))
         },
         refresh: () => deviceEvents.emit(owner.added[accountType]),
       }
@@ -94,7 +94,7 @@ function accountActions(owner: Owner) {
 
   const modify =
     (accountType: AccountType) =>
-    (id: number, typed: Typed, { params, navigation }: AccountForm): Thunk =>
+    (id: Id, typed: Typed, { params, navigation }: AccountForm): Thunk =>
     () => {
       const saved: PayeeAccount = { ...typed, id, accountType }
       const isKept = async () =>
@@ -178,7 +178,7 @@ export const ContactAccountActions = {
     added: { ALIPAY: 'Notify_Refresh_Contact_Alipay_Account', BANK: 'Notify_Refresh_Contact_Bank_Account' },
     keepsDefault: false,
   }),
-  getContactDefaultAccount: (contactId: number, form: PayeeForm) =>
+  getContactDefaultAccount: (contactId: Id, form: PayeeForm) =>
     fillDefaults(form, () => Api.getDefaultAccount({ contactId })),
 }
 

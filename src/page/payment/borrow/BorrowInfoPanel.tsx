@@ -4,6 +4,7 @@ import { FoldPanel } from '@/component/fold/FoldPanel'
 import { useEndInSight } from '@/component/list/useEndInSight'
 import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import { sub, toThousands } from '@/service/money'
@@ -12,7 +13,7 @@ import { RepaymentRow } from '../repay/RepaymentRow'
 
 interface BorrowInfoPanelProps {
   detail: BusinessPayDetailData
-  openRepayment: (id: number, index: number) => void
+  openRepayment: (id: Id, index: number) => void
 }
 
 /** Borrowed money, and what has been given back. */

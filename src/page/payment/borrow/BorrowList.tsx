@@ -7,6 +7,7 @@ import { Page } from '@/component/page/Page'
 import { useSliceList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
+import type { Id } from '@/service/ApiReply'
 import { AuthTool } from '@/service/AuthTool'
 import type { BorrowFilter } from '@/service/endpoints/borrowApi'
 import { getBorrowList, setBorrowListFooter } from './BorrowActions'
@@ -29,7 +30,7 @@ export function BorrowList() {
     screen.setState({ filter })
     reload()
   }
-  const open = (id: number) => navigation.push('BillDetailPage', { id, routeName: 'BorrowList', refreshList: reload })
+  const open = (id: Id) => navigation.push('BillDetailPage', { id, routeName: 'BorrowList', refreshList: reload })
   return (
     <Page white title="借款记录">
       <FilterHeader menus={[['筛选', () => menu.current!]]} search={() => navigation.push('BorrowSearch')} />

@@ -4,7 +4,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import type { BusinessGain, PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { StoreUtils } from '@/service/StoreUtils'
 import type { Thunk } from '@/store/createAppStore'
@@ -76,6 +76,6 @@ export function createBusinessGainManual(screen: GainFormScreen): Thunk {
 
 /** Shows the code of a receipt once more. */
 export const getBusinessGainUrl =
-  (id: number, screen: { paymentCode: PaymentCodeHandle }): Thunk =>
+  (id: Id, screen: { paymentCode: PaymentCodeHandle }): Thunk =>
   () =>
     ask(() => businessReceipts.codeOf(id), { done: (code) => showPaymentCode(code, screen) })

@@ -3,6 +3,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { ContractMoney, PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import type { Contract, ContractPlan } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
@@ -76,6 +77,6 @@ export const createContractGainManual = (screen: ContractGainPage & Pick<Screen,
 
 /** Shows the code of a receipt once more. */
 export const getContractGainUrl =
-  (id: number, screen: WithCode): Thunk =>
+  (id: Id, screen: WithCode): Thunk =>
   () =>
     ask(() => contractReceipts.codeOf(id), { done: (code) => showPaymentCode(code, screen) })

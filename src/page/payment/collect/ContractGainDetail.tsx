@@ -4,6 +4,7 @@ import { FormRow } from '@/component/row/FormRow'
 import { WrapFormRow } from '@/component/row/WrapFormRow'
 import { getContracDetail } from '@/page/contract/ContractDetailActions'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
 import { moneyOrNothing, sub, toDecimal2 } from '@/service/money'
@@ -17,7 +18,7 @@ export function ContractGainDetail() {
   }))
   const { balance, dataSet, documents } = approvalDetail
   const { amount, verifiedAmount } = balance ?? {}
-  const openContract = (id: number) =>
+  const openContract = (id: Id) =>
     screen.dispatch(getContracDetail(id, Constants.Approval_Mine_Apply, '', false, screen))
   return (
     <Page title={balance?.title}>

@@ -1,7 +1,7 @@
 import { systemAlert } from '@/platform/systemAlert'
 import { submitOnce } from '@/screen/submitOnce'
 import type { Place } from '@/screen/submitOnce'
-import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import type { PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { Tool } from '@/service/Tool'
 import type { PaymentCodeHandle } from './PaymentCodePopup'
@@ -21,9 +21,9 @@ interface Receipt {
 /** Where the receipts of one kind stand, those of everybody. */
 export interface Receipts {
   name: string
-  list(paging: Paging): Promise<ApiReply<Paged<{ id: number; amount?: number | string }> | null>>
-  read(id: number): Promise<Receipt | null | undefined>
-  codeOf(id: number): Promise<Code>
+  list(paging: Paging): Promise<ApiReply<Paged<{ id: Id; amount?: number | string }> | null>>
+  read(id: Id): Promise<Receipt | null | undefined>
+  codeOf(id: Id): Promise<Code>
   /** Has the list from which the form was opened load anew. */
   refresh?(): void
 }

@@ -1,5 +1,6 @@
 import { toAttachment } from '@/attachment/files'
 import type { UploadItem } from '@/attachment/files'
+import type { Id } from '@/service/ApiReply'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import { Tool } from '@/service/Tool'
@@ -18,7 +19,7 @@ export interface GainForm extends RelationPick {
   isWriteOff: boolean
   receiverName: string
   /** Who was picked for the name. It stays when the name is edited. */
-  contactItem: { id: number } | null
+  contactItem: { id: Id } | null
   saveToContact: boolean
   remark: string
 }

@@ -2,6 +2,7 @@ import { ask, askRows } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Counterparty } from '@/service/endpoints/contactSearchApi'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
@@ -29,7 +30,7 @@ function byType(accounts: FoundAccount[]): MatchedAccounts {
   return { alipayAccountArray: of(Constants.ALIPAY), bankAccountArray: of(Constants.BANK) }
 }
 
-const accountsOf = (contactId: number) =>
+const accountsOf = (contactId: Id) =>
   Api.getContactAccountInfo(undefined, contactId).then(
     ({ data }) => data ?? [],
     // Without them the account is typed by hand.
@@ -57,7 +58,7 @@ export const getContactList =
     )
 
 export const getContactAccountInfo =
-  (contactId: number, owner: ContactOwner, screen: object): Thunk =>
+  (contactId: Id, owner: ContactOwner, screen: object): Thunk =>
   async () => {
     const isLast = decides(screen)
     // The accounts of the one before go in any case, also when this contact has none.

@@ -4,6 +4,7 @@ import { ContractPlanPicker } from '@/component/wheel/ContractPlanPicker'
 import { noPlan, planName } from '@/component/wheel/contractPlans'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import type { Screen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -12,7 +13,7 @@ import type { RelationPick } from './relation'
 
 type ContractPick = Pick<RelationPick, 'contract' | 'contractPlan'>
 type ContractForm = Pick<Screen<ContractPick>, 'state' | 'setState' | 'dispatch'>
-export type PlanChosen = (contractId: number, planId: number | null) => void
+export type PlanChosen = (contractId: Id, planId: Id | null) => void
 
 /** Fills in the first condition of the form's contract, as long as the contract is still the same. */
 export const presetPlan = (form: ContractForm, _getContractPlanUserInfo?: PlanChosen) => {
@@ -40,7 +41,7 @@ interface ContractChoiceRowsProps {
   /** Offers the contracts; the chosen one goes through `takeContract`. */
   chooseContract: () => void
   /** Opens the conditions of a contract, or tells that it has none. */
-  openPlans: (contractId: number, screen: PlanChoice) => Thunk
+  openPlans: (contractId: Id, screen: PlanChoice) => Thunk
   planChosen?: PlanChosen
   /** Going without a condition has to be known, too: the row stays empty until it is. */
   needsPlan?: boolean

@@ -1,20 +1,21 @@
 import type { PayTypeCode } from '@/component/row/PayTypePicker'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { AccountChange, DefaultAccountPair, PayeeAccount } from '@/service/endpoints/myAccountApi'
 import type { ShopAccount } from '@/service/endpoints/shopApi'
 
 /** Whom a contact's accounts are asked for. Somebody of whom only the name is known has no id. */
 export interface Payee {
-  id: number | ''
+  id: Id
   name: string
 }
 
 /** The accounts that a form holds. It keeps one of each type, whatever way of paying is chosen. */
 interface HeldAccounts {
   /** Empty for an account that is not kept anywhere, as on a saved document. */
-  alipayAccountId: number | ''
+  alipayAccountId: Id
   alipayAccount: string
-  bankAccountId: number | ''
+  bankAccountId: Id
   bankAccount: string
   bankName: string
   subBankName: string
@@ -150,10 +151,10 @@ export const leaveShop = ({ detailDefaultPerson }: PayeePick): Partial<PayeePick
 
 interface PaidRecord {
   client?: string
-  clientId?: number | '' | null
+  clientId?: Id | null
   tradeType?: string
   payeeAccount?: string
-  payeeAccountId?: number | '' | null
+  payeeAccountId?: Id | null
   payeeBank?: string
   payeeBranch?: string
   province?: string
@@ -161,7 +162,7 @@ interface PaidRecord {
 }
 
 /** The payee of a saved document. Most documents know an account by its number alone. */
-export function savedPayee(record: PaidRecord, userId: number | string): PayeePick {
+export function savedPayee(record: PaidRecord, userId: Id): PayeePick {
   const { client = '', clientId, tradeType, payeeAccount = '', payeeAccountId } = record
   const selectSelf = String(clientId) === String(userId)
   const id = payeeAccountId || ''

@@ -9,6 +9,7 @@ import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData, BusinessPayment } from '@/service/endpoints/businessApi'
 import type { Contract, ContractPlan } from '@/service/endpoints/contractApi'
@@ -46,7 +47,7 @@ export const reSetBusinessPayData = () => ({ type: ActionTypes.UpdateBusinessPay
 
 /** Reads a payment, then opens its page. */
 export const getBusinessPayDetail =
-  (id: number, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (id: Id, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit/v2`), {
       ...readErrors,
@@ -57,7 +58,7 @@ export const getBusinessPayDetail =
 
 /** Reads the payment anew that a page shows. */
 export const refreshBusinessDetail =
-  (id: number, screen: Pick<Screen<{ approvalDetail: BusinessPayDetailData }>, 'setState'>): Thunk =>
+  (id: Id, screen: Pick<Screen<{ approvalDetail: BusinessPayDetailData }>, 'setState'>): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit`), {
       ...readErrors,
@@ -84,7 +85,7 @@ export const getBusinessContract =
 
 /** Opens the conditions of a contract. A payment may do without; money that comes in always belongs to one. */
 export const getBusinessContractPlan =
-  (contractId: number, type: Direction, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }): Thunk =>
+  (contractId: Id, type: Direction, screen: { contractPlanMenu: RecordWheelHandle<ContractPlan> }): Thunk =>
   () =>
     ask(() => Api.getBusinessContractPlan(undefined, `${contractId}/plan`), {
       failed: Net_Err,
@@ -111,7 +112,7 @@ export const getBusinessFeeLabel =
 export const checkBusinessFee = (
   amount: string,
   label: string,
-  labelId: number,
+  labelId: Id,
   screen: { _submitBusinessPay(): unknown },
 ): Thunk =>
   checkFee(
@@ -147,7 +148,7 @@ export const createBusinessPay = (screen: ApprovedForm<PayForm>) =>
     StoreUtils.saveNewBusinessPayData(choicesOf(screen.state)),
   )
 
-export const modifyBusinessPay = (id: number, screen: ApprovedForm<PayForm>) =>
+export const modifyBusinessPay = (id: Id, screen: ApprovedForm<PayForm>) =>
   send(screen, 'modifyBusinessWithFee', { id }, () => void rememberApproval(screen.state))
 
 /** An edit says nothing new about the next payment but who approves it. */
@@ -158,7 +159,7 @@ async function rememberApproval({ auditors, copy, progress }: PayForm) {
 
 /** Deletes a payment, and takes it out of the rows on show. */
 export const deleteBusinessPay =
-  (id: number, rows: BusinessPayment[], index: number): Thunk =>
+  (id: Id, rows: BusinessPayment[], index: number): Thunk =>
   (dispatch) =>
     ask(() => Api.deleteBusinessPay(undefined, id), {
       toast: Tool.showErrorToast,

@@ -8,6 +8,7 @@ import { isReturned } from '@/page/approval/standing'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import { toThousands } from '@/service/money'
@@ -26,12 +27,12 @@ export function BusinessPayDetail() {
   return <UnreadPayment id={params.businessPayId} />
 }
 
-function UnreadPayment({ id }: { id: number }) {
+function UnreadPayment({ id }: { id: Id }) {
   const { data, covers } = useLoaded(() => Api.businessApproval(undefined, `${id}/audit/v2`))
   return data ? <Payment id={id} detail={data} /> : <Page white>{covers}</Page>
 }
 
-function Payment({ id, detail }: { id: number; detail: BusinessPayDetailData }) {
+function Payment({ id, detail }: { id: Id; detail: BusinessPayDetailData }) {
   const [{ approvalDetail }, screen] = useScreen({ approvalDetail: detail, isRepaying: false }, (page) => {
     // A repayment that was filed from here changes what is left to repay.
     page.listen('Repayment_New', () => {
@@ -49,7 +50,7 @@ function Payment({ id, detail }: { id: number; detail: BusinessPayDetailData }) 
   const refresh = () => screen.dispatch(refreshBusinessDetail(id, screen))
   const edit = () =>
     screen.navigation.navigate('EditBusinessPay', { label, detailData: approvalDetail, refreshDetail: refresh })
-  const openRepayment = (repaymentId: number, index: number) => {
+  const openRepayment = (repaymentId: Id, index: number) => {
     screen.setState({ isRepaying: false })
     screen.dispatch(getRepaymentDetail(repaymentId, index, screen))
   }

@@ -12,6 +12,7 @@ import type { ApprovedForm, ApprovedFormParts } from '@/page/approval/form/appro
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
 import { confirmLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { StatusTool } from '@/service/StatusTool'
@@ -41,7 +42,7 @@ export interface PayFormKind<Params> {
   remark: { placeHolder: string; maxNum?: number }
   /** Somebody of whom only the name is known may be paid. */
   paysNames: boolean
-  planChosen?(contractId: number, planId: number | null): void
+  planChosen?(contractId: Id, planId: Id | null): void
   send(screen: ApprovedForm<PayForm, Params>): Thunk
 }
 

@@ -7,6 +7,7 @@ import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ContractMoney } from '@/service/endpoints/businessApi'
 import { deviceEvents } from '@/service/events'
@@ -28,8 +29,8 @@ export const setContractPayListFooter = (showFoot: FootState) => ({
 
 /** A payment by a contract: it always goes to a bank account. */
 interface ContractPayment extends ApprovalPick {
-  contractId: number
-  planId: number
+  contractId: Id
+  planId: Id
   amount: string
   payeeName: string
   accountNo: string
@@ -70,7 +71,7 @@ export const createContractPay =
 
 /** Opens the conditions of a contract. */
 export const getContractCondition =
-  (contractId: number, screen: { conditionMenu: ContractPlanMenuHandle }): Thunk =>
+  (contractId: Id, screen: { conditionMenu: ContractPlanMenuHandle }): Thunk =>
   () =>
     askRows(
       () => Api.contractPayCondition(undefined, `${contractId}/plan`),

@@ -5,6 +5,7 @@ import type { ApprovedForm } from '@/page/approval/form/approvedForm'
 import { getDefaultProject } from '@/page/project/ProjectActions'
 import { preset } from '@/screen/forms'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { toDecimal2 } from '@/service/money'
 import { savedChoices } from '@/service/StoreUtils'
@@ -24,7 +25,7 @@ import type { PayForm } from './payForm'
 type Params = PaymentRoutes['NewBusinessPay']
 
 /** The service looks up who used the condition last. */
-const planChosen = (contrId: number, planId: number | null) =>
+const planChosen = (contrId: Id, planId: Id | null) =>
   void Api.getContractPlanUserInfo({ contrId, planId, type: 'PAY' }).catch(() => {})
 
 function opened(screen: ApprovedForm<PayForm, Params>) {

@@ -1,6 +1,7 @@
 import { noPlan, planName } from '@/component/wheel/contractPlans'
 import { ask, noErrors } from '@/screen/ask'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -20,12 +21,12 @@ export const getDefaultFeeLabel =
 interface PlanScreen {
   setState(patch: { contractPlan: ContractPlan | null }): void
   relationCondition?: (plan: ContractPlan) => void
-  _getContractPlanUserInfo?: (contractId: number, planId: number | null) => void
+  _getContractPlanUserInfo?: (contractId: Id, planId: Id | null) => void
 }
 
 /** Fills in the first condition of the contract that was just chosen. Where it has none, there is nothing left to choose. */
 export const getDefaultContractPlan =
-  (contractId: number, screen: PlanScreen): Thunk =>
+  (contractId: Id, screen: PlanScreen): Thunk =>
   async () => {
     let plans: ContractPlan[] | undefined
     await ask(() => Api.getContractPlan(undefined, `${contractId}/plan`), {

@@ -1,23 +1,24 @@
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import type { Id } from '@/service/ApiReply'
 import type { PayForm } from './payForm'
 
 /** What the next new payment will most likely repeat, as it is kept on the device. */
 export interface BusinessPayFormCache extends ApprovalPick, Accounts {
   /** The fee label. */
   title?: string
-  feeId?: number
+  feeId?: Id
   isSelf: boolean
   /** The payee's name, and the id when it is a contact. */
   client: string
-  contactId: number | ''
+  contactId: Id
   tradeType: string
   remark: string
 }
 
 interface Accounts {
-  alipayAccountId: number | ''
+  alipayAccountId: Id
   alipayAccount: string
-  bankAccountId: number | ''
+  bankAccountId: Id
   bankAccount: string
   bankName: string
   subBankName: string

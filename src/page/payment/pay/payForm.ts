@@ -1,5 +1,6 @@
 import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData, FeeLabel } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -54,7 +55,7 @@ export function newPayForm(params: PaymentRoutes['NewBusinessPay']): PayForm {
 }
 
 /** The form of a saved payment. Its approval is chosen anew. */
-export function savedPayForm(label: string, detail: BusinessPayDetailData, userId: number | string): PayForm {
+export function savedPayForm(label: string, detail: BusinessPayDetailData, userId: Id): PayForm {
   const { dealing, dataSet = '', feeDetails, mallDetails } = detail
   const { feeId, title = '', dataSetId, projId, proj, contrId, contr } = dealing
   const { contrPlanId, contrPlan, detailType, day = null } = dealing

@@ -5,7 +5,7 @@ import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
-import type { ApiReply } from '@/service/ApiReply'
+import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { RepaymentDetailData } from '@/service/endpoints/repaymentApi'
 import type { CashAccount } from '@/service/endpoints/userApi'
@@ -22,13 +22,13 @@ interface RepaymentForm {
 }
 
 interface Repaid {
-  id?: number
+  id?: Id
   /** There for a whole payment. */
   dealing?: object
 }
 
 /** What has come back of the payment, or of the entry of a document. */
-async function repaymentsOf(sheetId: number | undefined, entry?: Repaid) {
+async function repaymentsOf(sheetId: Id | undefined, entry?: Repaid) {
   const repaid = entry?.dealing
     ? (await Api.businessApproval(undefined, `${sheetId}/audit`)).data
     : (await Api.getTradeInstanceDetail(undefined, sheetId)).data?.items?.find(({ id }) => id === entry?.id)
@@ -40,7 +40,7 @@ async function repaymentsOf(sheetId: number | undefined, entry?: Repaid) {
 export const createRepayment =
   (
     typed: string,
-    sheetId: number | undefined,
+    sheetId: Id | undefined,
     entry: Repaid | undefined,
     files: readonly UploadItem[],
     form: RepaymentForm,
@@ -81,7 +81,7 @@ export const createRepayment =
 
 /** Opens a repayment; `index` is its place among the others of the same money. */
 export const getRepaymentDetail =
-  (id: number, index: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
+  (id: Id, index: number, { navigation }: Pick<Screen, 'navigation'>): Thunk =>
   () =>
     ask(() => Api.repaymentDetail(undefined, `${id}/v2`), {
       ...repaymentErrors,
@@ -113,7 +113,7 @@ interface Decision {
 }
 
 async function decide<Sent extends unknown[]>(
-  id: number,
+  id: Id,
   screen: RepaymentPage,
   { status, text, isSame = () => true }: Decision,
   operation: (...sent: Sent) => Promise<ApiReply>,
@@ -146,7 +146,7 @@ async function decide<Sent extends unknown[]>(
 }
 
 export const closeRepayment =
-  (id: number, screen: RepaymentPage): Thunk =>
+  (id: Id, screen: RepaymentPage): Thunk =>
   () => {
     const closed = { status: Constants.Repayment_Closed, text: '还款已关闭' }
     return decide(id, screen, closed, Api.closeRepayment, undefined, `${id}/close/v2`)
@@ -154,7 +154,7 @@ export const closeRepayment =
 
 /** The money has come in on that account. */
 export const confirmRepayment =
-  (repaymentId: number, accountId: number, screen: RepaymentPage): Thunk =>
+  (repaymentId: Id, accountId: Id, screen: RepaymentPage): Thunk =>
   () => {
     const account = screen.state.companyData?.find(({ id }) => id === accountId)
     const confirmed = {

@@ -1,11 +1,12 @@
 import { isSame } from '@/page/approval/standing'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { Events } from '@/service/events'
 import { add, sub } from '@/service/money'
 
 /** What the user still has to give back of borrowed money that was paid out; nothing of other payments. */
-export function outstanding({ dealing, process }: BusinessPayDetailData, userId?: number): number {
+export function outstanding({ dealing, process }: BusinessPayDetailData, userId?: Id): number {
   const { label, creatorId, dealStatus, verifiable, amount, verifiedAmount, verifyingAmount } = dealing
   const isPaid = ['ACCEPT', 'SUCCESS'].includes(process?.status ?? '') && dealStatus === Constants.DONE
   const isOwn = label === Constants.Label_Borrow && isSame(creatorId, userId)

@@ -3,6 +3,7 @@ import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayment } from '@/service/endpoints/businessApi'
 import type { Thunk } from '@/store/createAppStore'
@@ -23,7 +24,7 @@ export const setReceiveListFooter = (showFoot: FootState) => ({ type: ActionType
 
 /** The list may have changed by the time the service answers: the request goes by its id. */
 export const deleteReceive =
-  (id: number): Thunk =>
+  (id: Id): Thunk =>
   async (dispatch, getState) => {
     const outcome = await dispatch(
       deleteRequest(id, () => {
@@ -35,12 +36,7 @@ export const deleteReceive =
   }
 
 /** Reads a request, then opens its page. */
-export const getReceiveDetail = (
-  id: number,
-  type: string,
-  navTitle: string,
-  { navigation }: Pick<Screen, 'navigation'>,
-) =>
+export const getReceiveDetail = (id: Id, type: string, navTitle: string, { navigation }: Pick<Screen, 'navigation'>) =>
   readRequest(id, (approvalDetail) =>
     navigation.push('ReceiveDetail', { progressId: id, type, navTitle, approvalDetail }),
   )

@@ -8,6 +8,7 @@ import { DocumentPage } from '@/page/approval/DocumentPage'
 import { isReturned } from '@/page/approval/standing'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import { toThousands } from '@/service/money'
@@ -30,12 +31,12 @@ export function RequestDetail(props: RequestDetailProps) {
   return <UnreadRequest {...props} id={params.businessPayId} />
 }
 
-function UnreadRequest(props: RequestDetailProps & { id: number }) {
+function UnreadRequest(props: RequestDetailProps & { id: Id }) {
   const { data, covers } = useLoaded(() => Api.businessApproval(undefined, `${props.id}/audit`))
   return data ? <Request {...props} detail={data} /> : <Page>{covers}</Page>
 }
 
-function Request({ kind, edit, id, detail }: RequestDetailProps & { id: number; detail: BusinessPayDetailData }) {
+function Request({ kind, edit, id, detail }: RequestDetailProps & { id: Id; detail: BusinessPayDetailData }) {
   const [{ approvalDetail }, screen] = useScreen({ approvalDetail: detail })
   const { dealing, process, documents, dataSet } = approvalDetail
   const refresh = () => void screen.dispatch(readRequest(id, (approvalDetail) => screen.setState({ approvalDetail })))

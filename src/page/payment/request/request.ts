@@ -3,6 +3,7 @@ import type { UploadItem } from '@/attachment/files'
 import type { PayTypeCode } from '@/component/row/PayTypePicker'
 import { approvalChoice, noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
@@ -115,7 +116,7 @@ const accountOf = ({ payType, alipayAccount, bankAccount }: RequestFormState) =>
   payType === Constants.ALIPAY ? alipayAccount : payType === Constants.BANK ? bankAccount : ''
 
 /** The request as the service takes it; a changed one goes to the approvers that it had. */
-export const requestBody = (form: RequestFormState, { label, labelText }: RequestKind, id?: number) => ({
+export const requestBody = (form: RequestFormState, { label, labelText }: RequestKind, id?: Id) => ({
   ...(id === undefined ? { audit: approvalChoice(form) } : { id }),
   amount: toDecimal2(form.amount),
   dataSetId: form.fromCompany?.id,

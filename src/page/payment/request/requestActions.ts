@@ -4,6 +4,7 @@ import { ask, readErrors } from '@/screen/ask'
 import { submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { BusinessPayDetailData } from '@/service/endpoints/businessApi'
 import { deviceEvents } from '@/service/events'
@@ -17,7 +18,7 @@ type FormPage = Pick<Screen<RequestFormState>, 'state' | 'navigation'>
 
 /** Files a request, or changes the one with that id; `refreshDetail` shows it anew where it was opened. */
 export const submitRequest =
-  (kind: RequestKind, screen: FormPage, id?: number, refreshDetail?: () => void): Thunk =>
+  (kind: RequestKind, screen: FormPage, id?: Id, refreshDetail?: () => void): Thunk =>
   (dispatch) => {
     const body = requestBody(screen.state, kind, id)
     const place = filed(Constants.Progress_Business_Pay, body.amount)
@@ -36,13 +37,13 @@ export const submitRequest =
   }
 
 export const readRequest =
-  (id: number, done: (detail: BusinessPayDetailData) => void): Thunk =>
+  (id: Id, done: (detail: BusinessPayDetailData) => void): Thunk =>
   () =>
     ask(() => Api.businessApproval(undefined, `${id}/audit`), { ...readErrors, done })
 
 /** Deletes a request; `take` then takes it out of the rows on show. */
 export const deleteRequest =
-  (id: number, take: () => void): Thunk =>
+  (id: Id, take: () => void): Thunk =>
   () =>
     ask(() => Api.deleteBusinessPay(undefined, id), {
       toast: Tool.showErrorToast,
