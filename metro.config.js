@@ -11,4 +11,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
 config.transformer.getTransformOptions = (_entries, { platform }) =>
   Promise.resolve({ transform: { inlineRequires: platform === 'web' } })
 
+/**
+ * Settings are written into the code while it is transformed, and what has been transformed is kept for all later
+ * builds: without this one made for another service would still talk to the first.
+ */
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion = JSON.stringify(settings.sort())
+
 module.exports = config
