@@ -154,4 +154,10 @@ test('an invoice that was entered twice or is not one’s own is refused by name
   const photographed = [{ invoiceType: type, invoiceProperty: 'IN', code, number, total: '5' }]
   const checked = await employee.post<{ validMsg: string }[]>('/v1/invoice/valid/batch', photographed)
   expect(checked.data).toMatchObject([{ validMsg: '该发票已使用' }])
+  // A ticket bears no number, and its day comes with whatever time it was typed at.
+  const ticket = { ...typed('', '73'), type: 'TRAIN', code: '', shiftNo: 'G7328', person: '周子昂' }
+  const day = new Date(2026, 5, 1, 9).getTime()
+  expect((await file(claim([{ ...ticket, useDate: day }], 73))).code).toBe(200)
+  expect((await file(claim([{ ...ticket, useDate: day + 60_000 }], 73))).msg).toBe('发票G7328已由周子昂录入')
+  expect((await file(claim([{ ...ticket, useDate: day, shiftNo: 'G7329' }], 73))).code).toBe(200)
 })

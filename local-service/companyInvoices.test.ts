@@ -2,6 +2,8 @@ import { Client } from './testClient'
 
 interface Row {
   id: number
+  type: string
+  documents: object[]
   number: string
   total: number
   status: string
@@ -49,7 +51,21 @@ test('an invoice that waits is held; refused it is free again, accepted it is us
   expect((await rows(finance, 'corp/page/wait')).total).toBe(10)
   const received = await rows(finance, 'corp/page', '&property=IN')
   expect(received.total).toBe(24)
-  expect(received.list.some(({ id }) => id === accepted!.id)).toBe(true)
+  const { documents, ...kept } = received.list.find(({ id }) => id === accepted!.id)!
+  // Its owner types it in once more, to use what is left of it.
+  const typed = { ...kept, invoiceType: kept.type, invoiceProperty: '', documents }
+  expect((await employee.post<Row[]>('/v1/invoice', [typed])).data).toMatchObject([{ id: kept.id, property: 'IN' }])
+  expect((await rows(finance, 'corp/page', '&property=IN')).total).toBe(24)
+})
+
+test('an invoice that finance staff have recorded themselves stands in the company’s list once', async () => {
+  const { finance, rows } = await start()
+  const [waiting] = (await rows(finance, 'corp/page/wait')).list
+  const recorded = { ...waiting!, invoiceType: waiting!.type, invoiceProperty: 'IN' }
+  expect((await finance.post('/v1/invoice/corp', [recorded])).code).toBe(200)
+  await finance.post(`/v1/invoice/corp/confirm/${waiting!.id}?sheetId=${waiting!.sheetItemId}`)
+  const { list } = await rows(finance, 'corp/page', '&property=IN')
+  expect(list.filter(({ number }) => number === waiting!.number)).toHaveLength(1)
 })
 
 test('the company’s invoices are narrowed by every filter and found by number and party', async () => {
@@ -113,5 +129,6 @@ test('an application is sent, withdrawn, corrected, rejected and issued, each on
   expect(detail.data.apply.id).toBe(id)
   await apply({})
   const second = await newest()
-  expect((await finance.post(`/v1/invoice/apply/confirm/${second.id}`, issued)).msg).toBe('发票71220001已由林晓雯录入')
+  const again = { ...issued, invoiceType: 'DEDICATED' }
+  expect((await finance.post(`/v1/invoice/apply/confirm/${second.id}`, again)).msg).toBe('发票71220001已由林晓雯录入')
 })

@@ -92,3 +92,27 @@ test('only who may write invoices stores those of the company, and they are in n
   expect((await finance.post<Row[]>('/v1/invoice/corp', [taxi])).data).toMatchObject([{ property: 'IN' }])
   expect((await folder(finance)).total).toBe(23)
 })
+
+test('a document takes only what its invoices have left, and nobody else’s booked ones', async () => {
+  const { employee, finance } = await start()
+  const types = await employee.get<{ id: number; name: string }[]>('/v1/sheet/trade/list/emp')
+  const templateId = types.data.find(({ name }) => name === '费用报销')?.id
+  const { id: auditorId } = await finance.enter('13800000002')
+  const file = (entry: object) =>
+    employee.post('/v1/sheet/trade/instance', {
+      templateId,
+      remark: '',
+      documents: [],
+      auditors: [{ auditorId }],
+      refers: [],
+      items: [{ amount: '70.5', fee: '材料费', client: '顺达', tradeType: 'CASH', detailType: 'NONE', ...entry }],
+    })
+  const used = (await folder(employee, '&queryStatus=UNABLE')).list.find((row) => row.used)!
+  expect((await file({ invoiceIds: [used.id] })).msg).toBe(`发票${used.number}已无可核销金额`)
+
+  const [booked] = (await finance.get<Rows>('/v1/receipt/page/emp?pageNum=1&pageSize=1')).data.list
+  expect((await file({ receiptIds: [booked!.id] })).code).toBe(200)
+  const { data } = await employee.get<Rows>('/v1/sheet/trade/instance/page/emp?pageNum=1&pageSize=1')
+  const sheet = await employee.get<{ items: object[] }>(`/v1/sheet/trade/instance/${data.list[0]?.id}`)
+  expect(sheet.data.items).toMatchObject([{ invoices: [] }])
+})

@@ -30,14 +30,14 @@ const list = async (client: Client, path = 'page/emp?') =>
   (await client.get<{ total: number; list: Row[] }>(`/v1/receipt/${path}&pageNum=1&pageSize=99`)).data.list
 
 /** Three people at one service, the first one with an invoice that was just booked. */
-async function start() {
+async function start(more = {}) {
   const employee = await Client.start()
   await employee.enter('13800000003')
   const [finance, boss] = [employee.another(), employee.another()]
   const { id: financeId } = await finance.enter('13800000002')
   const { id: bossId } = await boss.enter('13800000001')
   const audit = { auditors: [{ auditorId: financeId }] }
-  const booked = await employee.post('/v1/receipt/batch/v2', [{ ...invoice, audit }])
+  const booked = await employee.post('/v1/receipt/batch/v2', [{ ...invoice, ...more, audit }])
   expect(booked.code).toBe(200)
   const { id } = (await list(employee))[0]!
   const read = async () => (await employee.get<Detail>(`/v1/receipt/${id}/audit`)).data
@@ -98,6 +98,15 @@ test('the use of an approved invoice goes to colleagues once, and no longer belo
     { org: '财务部', emp: '林晓雯' },
     { org: '总经办', emp: '陈志远' },
   ])
+})
+
+test('whoever approves an invoice reads what stands on it; without a side it is one that the company got', async () => {
+  const { employee, finance, id, answer } = await start({ property: undefined, items: [{ name: '纸', taxRate: 13 }] })
+  const { data } = await finance.get<{ items: { invoices: object[] }[] }>(`/v1/sheet/trade/instance/${id}`)
+  expect(data.items[0]?.invoices).toMatchObject([{ id, number: invoice.number, items: [{ taxRate: 13 }] }])
+  await answer('ACCEPT')
+  const offers = async (side: string) => (await list(employee, `exists?property=${side}`)).some((row) => row.id === id)
+  expect([await offers('IN'), await offers('OUT')]).toEqual([true, false])
 })
 
 test('no demo invoice was recorded before it was issued', async () => {

@@ -4,6 +4,7 @@ import type { Company } from '../companies'
 import { anyInvoice } from '../data/anyInvoice'
 import type { InvoiceApplication } from '../data/invoiceApplications'
 import { applicationData, invoiceApplications, invoiceTitles, openApplication } from '../data/invoiceApplications'
+import { isSameInvoice } from '../data/invoiceFaces'
 import type { Invoice, InvoiceUse } from '../data/invoices'
 import { invoiceData, invoices, invoiceUses, isInCompanyLists } from '../data/invoices'
 import { privateDetails } from '../data/readers'
@@ -177,7 +178,9 @@ export const companyInvoices: Area = {
     privateDetails('/v1/invoice/:id', anyInvoice, detail),
     decides('/v1/invoice/corp/confirm/:id', 'sheetId', (use, invoice, company) => {
       use.status = 'DONE'
-      invoice.isConfirmed = true
+      // Finance staff may have recorded it themselves by now.
+      const known = invoices.rows(company).some((each) => each.isCompanys && isSameInvoice(each, invoice))
+      invoice.isConfirmed ||= !known
       invoice.property ||= sheetOf(company, use.sheetId)?.type === 'GAIN' ? 'OUT' : 'IN'
     }),
     decides('/v1/invoice/corp/reject/:id', 'sheetItemId', (use) => {

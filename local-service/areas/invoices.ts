@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import { openApplication } from '../data/invoiceApplications'
-import { nameOfInvoice } from '../data/invoiceFaces'
+import { isSameInvoice } from '../data/invoiceFaces'
 import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
 import { twinOf } from '../data/sentReceipts'
@@ -13,21 +13,22 @@ import { takenOf } from '../taken'
 import { needsWriting } from '../userData'
 
 /** An invoice as clients send it: amounts may be typed texts, and what is empty is an empty text. */
-type Sent = Record<string, unknown> & Partial<Record<'type' | 'code' | 'number' | 'person', string>>
+type Sent = Record<string, unknown> & Partial<Record<'type' | 'code' | 'number' | 'shiftNo' | 'person', string>>
 
 const listOf = <Each>(body: unknown): Each[] =>
   Array.isArray(body) && body.length ? (body as Each[]) : refuse('请选择发票')
 
-const nameOf = ({ type = '', billDate: day, ...invoice }: Sent) => nameOfInvoice({ ...invoice, type, day })
+const isRepeated = (sent: Sent[], index: number) =>
+  sent.findIndex((other) => isSameInvoice(other, sent[index]!)) < index
 
 const sameAs = ({ company }: Call, invoice: Sent, isCompanys: boolean) =>
   invoices
     .rows(company)
-    .find((kept) => (isCompanys ? isInCompanyLists(kept) : !kept.isCompanys) && nameOf({ ...kept }) === nameOf(invoice))
+    .find((kept) => (isCompanys ? isInCompanyLists(kept) : !kept.isCompanys) && isSameInvoice(kept, invoice))
 
 /** Why an invoice can't be used, or an empty text. */
 function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
-  if (!isCompanys && twinOf(call.company, { code: invoice.code, number: invoice.number })) return '该发票已使用'
+  if (!isCompanys && twinOf(call.company, invoice)) return '该发票已使用'
   const kept = sameAs(call, invoice, isCompanys)
   if (!kept) return ''
   if (isCompanys || kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`
@@ -37,10 +38,9 @@ function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
 const checks = (path: string, isCompanys: boolean) => [
   answers('POST', `${path}/valid/batch`, (call: Call<unknown>) => {
     const sent = listOf<Sent>(call.body)
-    const names = sent.map(nameOf)
     return sent.map((invoice, index) => ({
       ...invoice,
-      validMsg: names.indexOf(names[index]!) < index ? '该发票重复' : trouble(call, invoice, isCompanys),
+      validMsg: isRepeated(sent, index) ? '该发票重复' : trouble(call, invoice, isCompanys),
     }))
   }),
   answers('POST', `${path}/valid/simple`, (call: Call<Sent>) => ({
@@ -99,11 +99,11 @@ function store(call: Call, isCompanys = false) {
     if (!type || !(total > 0)) refuse('发票信息不完整')
     return { ...pickFields(invoice, face), type, property, total } as unknown as Invoice & Sent
   })
-  const names = sent.map(nameOf)
   const known = sent.map((invoice) => sameAs(call, invoice, isCompanys))
-  sent.forEach(({ number, total }, index) => {
+  sent.forEach(({ number: printed, shiftNo = '', total }, index) => {
     const kept = known[index]
-    if (names.indexOf(names[index]!) < index) refuse(`发票${number}重复录入`)
+    const number = printed || shiftNo
+    if (isRepeated(sent, index)) refuse(`发票${number}重复录入`)
     if (!kept) return
     if (isCompanys || kept.creatorId !== user.id) refuse(`发票${number}已由${kept.creator}录入`)
     const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
@@ -112,6 +112,8 @@ function store(call: Call, isCompanys = false) {
   const filed = { creator: user.name, creatorId: user.id, createTime: now(), isCompanys }
   return sent.map((invoice, index) => {
     const kept = known[index]
+    // Finance staff have accepted it as it was.
+    if (kept?.isConfirmed) return invoiceData(company, kept)
     const stored = kept ? Object.assign(kept, invoice) : invoices.add(company, { ...invoice, ...filed })
     return invoiceData(company, stored)
   })

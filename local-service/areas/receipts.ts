@@ -15,6 +15,7 @@ import {
   receiptFrom,
   withState,
 } from '../data/sentReceipts'
+import { sideOf } from '../data/writeOffs'
 import { now } from '../memory'
 import { employees } from '../people'
 import { refuse } from '../refusal'
@@ -41,7 +42,7 @@ const usableReceipts = ({ company, user, query }: Call) =>
     company,
     query,
     onAccount(company).filter((receipt) => {
-      const isWanted = !query.property || receipt.property === query.property
+      const isWanted = !query.property || sideOf(receipt) === sideOf(query)
       return isWanted && mayUse({ company, user }, receipt) && leftOf(company, receipt) > 0
     }),
   )

@@ -20,16 +20,10 @@ function read(call: Call<{ base64?: string }>) {
   return { faces: facesOn(call.company, data), resource: { resource, filename } }
 }
 
-const percent = <Taxed extends { taxRate?: number }>({ taxRate, ...rest }: Taxed) =>
-  ({ ...rest, ...(taxRate && { taxRate: Math.round(taxRate * 10_000) / 100 }) }) as Taxed
-
-/** Clients read tax rates as percentages, on the goods lines too. */
-const inPercent = ({ items = [], ...face }: InvoiceFace) => ({ ...percent(face), items: items.map(percent) })
-
 /** The older model keeps the day of a journey apart from that of an invoice. */
 function toReceipt({ billDate, ...face }: InvoiceFace) {
   const day = ['TAXI', 'TRAIN', 'AIR'].includes(face.type) ? 'useDate' : 'billingDate'
-  return { documents: [], ...inPercent(face), [day]: billDate }
+  return { documents: [], items: [], ...face, [day]: billDate }
 }
 
 const none = '未识别到发票信息'
@@ -40,7 +34,7 @@ export const recognition: Area = {
     {
       ...answers('POST', '/ocr/finance/v2', (call: Call<object>) => {
         const { faces, resource } = read(call)
-        return faces.map((invoice) => ({ invoice: inPercent(invoice), resource }))
+        return faces.map((invoice) => ({ invoice: { items: [], ...invoice }, resource }))
       }),
       none,
     },

@@ -86,8 +86,8 @@ const receipt: Report<Line> = {
   name: ({ type, contact }) => ({ [type === 'PAY' ? 'seller' : 'buyer']: contact }),
   documents: (company, lines) =>
     lines.map(({ id, time: billingDate, amount: total }) => {
-      const { property = 'IN', seller, buyer, remark } = receiptBy(company, id)
-      return { id, property, seller, buyer, billingDate, total, remark }
+      const { property, seller, buyer, remark } = receiptBy(company, id)
+      return { id, property: property || 'IN', seller, buyer, billingDate, total, remark }
     }),
 }
 

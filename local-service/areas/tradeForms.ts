@@ -49,7 +49,7 @@ const cents = (value: unknown) => Math.round(Number(value) * 100) / 100
 
 /** The entry as it is kept. What its type of detail does not need goes with it all the same. */
 function entryOf(sent: SentEntry, stored?: Sheet): Entry {
-  const { invoiceIds: _, invoices: __, deleted: ___, verifiedAmount: ____, ...more } = sent
+  const { invoiceIds: _, invoices: __, deleted: ___, verifiedAmount: ____, receiptIds: _____, ...more } = sent
   const { id, amount, empMallOrderId, empTripOrderId, ...entry } = more
   const value = cents(amount)
   if (!(value > 0)) refuse('请输入金额')
@@ -126,7 +126,9 @@ function takeInvoices(call: Call, sheet: Sheet, sent: SentEntry[]) {
     let rest = entry.amount
     for (const id of new Set(sent[index]?.invoiceIds ?? [])) {
       const invoice = opened(invoices.get(company, id), call)
-      const amount = Math.min(rest, takenOf(company, { id, amount: invoice.total }).left)
+      const { left } = takenOf(company, { id, amount: invoice.total })
+      if (!left) refuse(`发票${invoice.number || invoice.shiftNo}已无可核销金额`)
+      const amount = Math.min(rest, left)
       rest = cents(rest - amount)
       invoiceUses.add(company, { invoiceId: id, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' })
     }

@@ -5,12 +5,11 @@ import type { Receipt } from './receipts'
 import { receipts } from './receipts'
 
 /** An invoice on account as the others are told. */
-const asInvoice = ({ billingDate, useDate, items, authedTo: _, documentId: __, ...receipt }: Receipt): Invoice => ({
+const asInvoice = ({ billingDate, useDate, authedTo: _, documentId: __, ...receipt }: Receipt): Invoice => ({
   ...receipt,
   number: receipt.number ?? '',
   billDate: billingDate ?? useDate ?? undefined,
   total: receipt.total ?? 0,
-  items: items.map((line) => ({ ...line, taxRate: line.taxRate && line.taxRate / 100 })),
   source: receipt.source ?? 'MANUAL',
   invoiceStatus: (receipt.invoiceStatus ?? 'NORMAL') as Invoice['invoiceStatus'],
 })

@@ -1,4 +1,5 @@
 import type { Company } from '../companies'
+import { isSameInvoice } from './invoiceFaces'
 import type { Invoice } from './invoices'
 import { invoices, isInCompanyLists } from './invoices'
 import type { Receipt } from './receipts'
@@ -16,17 +17,13 @@ const listed = ({ billDate, items = [], remark = '', ...invoice }: Invoice): Rec
   archived: false,
 })
 
-const nameOf = ({ id, code = '', number }: { id: number; code?: string; number?: string }) =>
-  number ? [code, number].join() : id
-
 /** What the company was sent and what it has issued, each invoice once however often it came in. */
 export function companyReceipts(company: Company): Receipt[] {
   const all = [
     ...receipts.rows(company).filter((receipt) => isAgreed(company, receipt)),
     ...invoices.rows(company).filter(isInCompanyLists).map(listed),
   ]
-  const known = new Set<unknown>()
-  return all.filter((receipt) => !known.has(nameOf(receipt)) && known.add(nameOf(receipt)))
+  return all.filter((receipt, index) => all.findIndex((other) => isSameInvoice(other, receipt)) === index)
 }
 
 export const receiptBy = (company: Company, id: unknown) =>

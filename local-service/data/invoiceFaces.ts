@@ -21,7 +21,7 @@ export interface InvoiceFace {
   checkCode?: string
   billDate?: number
   amount?: number
-  /** 0.13 stands for 13 %, on the goods lines too. */
+  /** A percentage, on the goods lines too. */
   taxRate?: number
   taxAmount?: number
   total: number
@@ -41,14 +41,33 @@ export interface InvoiceFace {
   toAddr?: string
 }
 
-type Told = Record<'code' | 'number' | 'shiftNo' | 'fromAddr' | 'toAddr' | 'person', string> & { total: unknown }
-
-/** What tells an invoice from all others of its type: its number, or the journey of a ticket without one. */
-export function nameOfInvoice({ type, day, ...told }: Partial<Told> & { type: string; day: unknown }) {
-  const { code, number, shiftNo, fromAddr, toAddr, person, total } = told
-  const journey = [day, shiftNo || `${fromAddr}-${toAddr}`, person, Number(total)]
-  return [type, ...(code || number ? [code, number] : journey)].map((part) => part || '').join()
+interface Told {
+  type?: string
+  code?: string
+  number?: string
+  shiftNo?: string
+  fromAddr?: string
+  toAddr?: string
+  person?: string
+  total?: unknown
+  /** The day is called so in one model, and like the next two in the other. */
+  billDate?: unknown
+  useDate?: unknown
+  billingDate?: unknown
 }
+
+/** Tells apart what bears no number: mostly tickets that were typed in by hand. */
+function journeyOf({ type, code, number, shiftNo, fromAddr, toAddr, person, total, ...days }: Told) {
+  const day = Number(days.useDate || days.billingDate || days.billDate)
+  const journey = shiftNo ? [shiftNo] : [type, code, number, fromAddr, toAddr]
+  return [...journey, person, Number(total), new Date(day).toDateString()].join()
+}
+
+/** Whether both are one invoice, however it came in: its code and number are nobody else's, whatever its type is taken for. */
+export const isSameInvoice = (one: Told, other: Told) =>
+  one.number && other.number
+    ? one.number === other.number && (one.code || '') === (other.code || '')
+    : journeyOf(one) === journeyOf(other)
 
 /** Sample invoices that photos are taken for, one of each common kind. */
 export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
@@ -61,7 +80,7 @@ export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
       checkCode: '68254117903526481075',
       billDate: daysAgo(6, '00:00'),
       amount: 10_000,
-      taxRate: 0.13,
+      taxRate: 13,
       taxAmount: 1300,
       total: 11_300,
       ...buyer,
@@ -78,7 +97,7 @@ export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
           quantity: 25,
           price: 400,
           totalPrice: 10_000,
-          taxRate: 0.13,
+          taxRate: 13,
           taxPrice: 1300,
         },
       ],

@@ -32,7 +32,6 @@ export interface Receipt {
   buyerTin?: string
   seller?: string
   sellerTin?: string
-  /** Their tax rates are percentages. */
   items: (GoodsLine & { id?: number })[]
   person?: string
   shiftNo?: string
@@ -261,6 +260,7 @@ opensAsDocument(receipts, (_company, receipt) => {
         attachType: projId ? 'PROJECT' : 'NONE',
         project: proj,
         detailType: 'NONE',
+        receiptIds: [id],
       },
     ],
   }

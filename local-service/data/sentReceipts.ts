@@ -6,7 +6,7 @@ import { refuse } from '../refusal'
 import type { Choice } from '../runs'
 import { approvalOf, isReturned, runOf, standOf } from '../runs'
 import { takenOf } from '../taken'
-import { nameOfInvoice } from './invoiceFaces'
+import { isSameInvoice } from './invoiceFaces'
 import { invoices } from './invoices'
 import type { Receipt } from './receipts'
 import { receipts, receiptTypes } from './receipts'
@@ -83,32 +83,26 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
   return isTheirs && isAgreed(company, receipt)
 }
 
-const nameOf = ({ useDate: day, ...sent }: SentReceipt) => nameOfInvoice({ ...sent, day })
+/** What tells an invoice from the others, out of a form, a folder or a booking. */
+type Told = Parameters<typeof isSameInvoice>[0] & { id?: unknown }
 
-interface Numbered {
-  id?: number | ''
-  code?: string
-  number?: string
-}
+const nameOf = ({ number, shiftNo }: Told) => number || shiftNo || ''
 
 /** The same invoice as it came in with another document, or on account. One that came back is checked when it is filed again. */
-export const twinOf = (company: Company, { id, code, number }: Numbered) =>
+export const twinOf = (company: Company, sent: Told) =>
   receipts
     .rows(company)
     .find(
       (kept) =>
-        !!number &&
-        kept.id !== Number(id) &&
-        kept.number === number &&
-        (kept.code || '') === (code || '') &&
+        kept.id !== Number(sent.id) &&
+        isSameInvoice(kept, sent) &&
         standOf(company, kept.documentId ?? kept.id) !== 'free',
     )
 
 /** Whether a document has used the invoice out of somebody's folder. */
-const isUsedFromFolder = (company: Company, { code, number }: Numbered) =>
-  !!number &&
+const isUsedFromFolder = (company: Company, sent: Told) =>
   invoices.rows(company).some((kept) => {
-    if (kept.number !== number || (kept.code || '') !== (code || '')) return false
+    if (!isSameInvoice(kept, sent)) return false
     const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
     return held + used > 0
   })
@@ -116,27 +110,29 @@ const isUsedFromFolder = (company: Company, { code, number }: Numbered) =>
 /** Refuses an invoice that has come in another way. */
 export function checkTwins(company: Company, sent: SentReceipt) {
   const twin = twinOf(company, sent)
-  if (twin) refuse(`发票${sent.number}已由${twin.creator}录入`)
-  if (isUsedFromFolder(company, sent)) refuse(`发票${sent.number}已用于其他单据`)
+  if (twin) refuse(`发票${nameOf(sent)}已由${twin.creator}录入`)
+  if (isUsedFromFolder(company, sent)) refuse(`发票${nameOf(sent)}已用于其他单据`)
 }
 
 /** Refuses invoices out of a folder that have come in with a document another way. */
 export function checkFolder(company: Company, ids: readonly number[]) {
   for (const id of ids) {
-    const { code, number } = invoices.get(company, id)
-    if (twinOf(company, { code, number })) refuse(`发票${number}已用于其他单据`)
+    const invoice = invoices.get(company, id)
+    if (twinOf(company, invoice)) refuse(`发票${nameOf(invoice)}已用于其他单据`)
   }
 }
+
+const isRepeated = (one: SentReceipt, other: SentReceipt) =>
+  one.id && other.id ? Number(one.id) === Number(other.id) : isSameInvoice(one, other)
 
 /** Refuses invoices that can't be used for a document, or not all of them together. */
 export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
   const { company } = by
   if (!Array.isArray(sent) || !sent.length || sent.some((each) => !each)) refuse('请添加发票')
-  const names = sent.map((each) => (each.id ? String(each.id) : nameOf(each)))
   sent.forEach((each, index) => {
     const place = `第${index + 1}张发票中，`
-    const name = each.number || each.shiftNo || ''
-    if (names.indexOf(names[index]!) < index) refuse(`${place}发票${name}重复录入`)
+    const name = nameOf(each)
+    if (sent.findIndex((other) => isRepeated(each, other)) < index) refuse(`${place}发票${name}重复录入`)
     const stored = each.id ? receipts.get(company, each.id) : undefined
     if (!stored || stored.documentId) {
       receiptFrom(each, place, stored)
