@@ -22,7 +22,7 @@ test.each<[Check | Fault | 'isImageFileType', unknown[], unknown[]]>([
   [
     'isEmail',
     ['li@qq.com', 'li.wei@mail.example.com', 'abc@a.b.c', 'abc@abcde'],
-    ['li@qq', 'li.qq.com', '@qq.com', ''],
+    ['li@qq', 'li.qq.com', '@qq.com', 'li wei@qq.com', 'li@qq com.cn', ''],
   ],
   ['isImageFileType', ['a.png', 'a.JPEG', 'png.txt'], ['a.Jpg', 'a.pdf', undefined]],
   // These answer true for what is wrong.

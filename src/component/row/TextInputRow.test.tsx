@@ -69,11 +69,12 @@ test('leaving the one-line input takes out every blank, and reports both ends on
 })
 
 test.each([
-  ['Siemens  AG ', 'Siemens AG'],
-  ['Siemens 中国 A B', 'Siemens中国A B'],
-  ['6222 0200', '62220200'],
-])('of "%s" stays "%s"', (typed, kept) => {
-  render(<TextInputRow name="名称" onChangeText={() => {}} />)
+  ['Siemens  AG ', 'Siemens AG', true],
+  ['Siemens 中国 A B', 'Siemens中国A B', true],
+  ['9133 MACD EF12', '9133MACDEF12', false],
+  ['zhang san@qq.com', 'zhangsan@qq.com', false],
+])('of "%s" stays "%s"; words: %s', (typed, kept, words) => {
+  render(<TextInputRow name="名称" words={words} onChangeText={() => {}} />)
   fireEvent(field(), 'focus')
   type(typed)
   act(endEditing)

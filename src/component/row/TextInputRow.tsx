@@ -30,6 +30,8 @@ interface TextInputRowProps {
   keyboardType?: KeyboardTypeOptions
   isSecret?: boolean
   isRequest?: boolean
+  /** Holds names or sentences: Latin words keep the blanks between them. Accounts, numbers and codes have none. */
+  words?: boolean
   noBottonLine?: boolean
   /** Takes several lines and grows with them. */
   wraps?: boolean
@@ -38,8 +40,7 @@ interface TextInputRowProps {
 }
 
 const isLatin = (letter = '') => /[A-Za-z\u00c0-\u024f]/.test(letter)
-/** Blanks get into names and numbers by mistake, but Latin words need theirs. */
-const withoutBlanks = (text: string) =>
+const betweenWords = (text: string) =>
   text.replace(/\s+/g, (blank, at: number) => (isLatin(text[at - 1]) && isLatin(text[at + blank.length]) ? ' ' : ''))
 
 /** The one-line input of the forms. It takes out blanks when the user leaves it. */
@@ -57,6 +58,7 @@ export function TextInputRow({
   keyboardType,
   isSecret = false,
   isRequest,
+  words = false,
   noBottonLine,
   wraps = false,
   onBlur,
@@ -71,7 +73,7 @@ export function TextInputRow({
   }
   const leave = (tell?: () => void) => () => {
     tell?.()
-    take(withoutBlanks(text))
+    take(words ? betweenWords(text) : text.replace(/\s/g, ''))
   }
   return (
     <RowFrame

@@ -10,6 +10,7 @@ export const TradeRows = ({ business, segment, change }: Trade & { change: (patc
   <>
     <TextInputRow
       name="工种/主营"
+      words
       placeHolder="请输入工种或主营产品"
       maxNum={50}
       defaultValue={business}
@@ -17,6 +18,7 @@ export const TradeRows = ({ business, segment, change }: Trade & { change: (patc
     />
     <TextInputRow
       name="标段"
+      words
       placeHolder="请输入施工标段"
       maxNum={50}
       defaultValue={segment}

@@ -11,5 +11,5 @@ export const priceChecks = ({ price, totalPrice }: Pick<ProjectStatementItem, 'p
   ] as const
 
 /** What the inputs of all rows take. */
-export const typed = { placeHolder: '请输入', maxNum: 50 }
+export const typed = { words: true, placeHolder: '请输入', maxNum: 50 }
 export const counted = { placeHolder: '请输入', maxAmount: 99_999_999_999 }

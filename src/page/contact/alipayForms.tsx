@@ -1,6 +1,6 @@
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { ContactAccountActions, MineAccountActions } from '@/page/payment/account/AccountActions'
-import { passes } from '@/screen/forms'
+import { alipayAccount } from '@/page/payment/account/alipayAccount'
 import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'
 import { AccountFormPage, draftOf } from './AccountFormPage'
@@ -11,11 +11,10 @@ function AlipayForm() {
   const { contactItem, item } = screen.params
   const actions = contactItem ? ContactAccountActions : MineAccountActions
   const confirm = () => {
-    const { name, account: given, isDefault } = screen.state
-    const phone = Tool.barePhone(given)
-    const account = Tool.isPhoneNumber(phone) ? phone : given
-    if (!passes([[!Tool.isPhoneNumber(account) && !Tool.isEmail(account), '支付宝账号格式不合法']])) return
-    const typed = { contactId: contactItem?.id, accountName: name, accountNo: account, isDefault }
+    const { name, account, isDefault } = screen.state
+    const accountNo = alipayAccount(account)
+    if (!accountNo) return Tool.showToast('支付宝账号格式不合法')
+    const typed = { contactId: contactItem?.id, accountName: name, accountNo, isDefault }
     screen.dispatch(
       item ? actions.modifyAlipayAccount(item.id, typed, screen) : actions.creacteAlipayAccount(typed, screen),
     )

@@ -29,6 +29,7 @@ const fields = [
   ['微信号', 'wechat', '请输入微信号码', 30],
 ] as const
 type Field = (typeof fields)[number][1]
+const words: readonly Field[] = ['name', 'corp', 'role', 'address']
 
 /** Where the forms of a new counterparty and of a stored one differ. */
 interface FormKind {
@@ -101,6 +102,7 @@ function ContactForm({ kind }: { kind: FormKind }) {
             placeHolder={placeHolder}
             nameColor={Color.grayText}
             isRequest={kind.required === field}
+            words={words.includes(field)}
             maxNum={kind.endless === field ? undefined : maxNum}
             keyboardType={kind.digits.includes(field) ? 'numeric' : undefined}
             defaultValue={state[field]}

@@ -34,6 +34,7 @@ export function ContractBasicStep({ screen, isNew = false, nextStep }: ContractB
   const input = (field: 'code' | 'partya' | 'partyaPrincipal' | 'partyb' | 'partybPrincipal', name: string) => (
     <TextInputRow
       name={name}
+      words={field !== 'code'}
       placeHolder={`请输入${name}`}
       defaultValue={state[field]}
       onChangeText={(text) => screen.setState({ [field]: text })}
@@ -49,6 +50,7 @@ export function ContractBasicStep({ screen, isNew = false, nextStep }: ContractB
       <TextInputRow
         name="合同名称"
         isRequest
+        words
         placeHolder="请输入合同名称"
         defaultValue={state.name}
         onChangeText={(name) => screen.setState({ name })}
@@ -56,6 +58,7 @@ export function ContractBasicStep({ screen, isNew = false, nextStep }: ContractB
       <TextInputRow
         name="合同简称"
         isRequest
+        words
         placeHolder="请输入合同简称"
         defaultValue={state.shortName}
         onChangeText={(shortName) => screen.setState({ shortName })}
@@ -88,6 +91,7 @@ export function ContractBasicStep({ screen, isNew = false, nextStep }: ContractB
       />
       <TextInputRow
         name={isNew ? '合同概要' : '备注'}
+        words
         placeHolder={isNew ? '请输入概要' : '请输入备注'}
         defaultValue={state.remark}
         onChangeText={(remark) => screen.setState({ remark })}

@@ -111,6 +111,7 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
           <TextInputRow
             name="子分类名称"
             isRequest
+            words
             placeHolder="请输入"
             onChangeText={(text) => {
               name.current = text

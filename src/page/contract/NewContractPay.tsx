@@ -85,6 +85,7 @@ export function NewContractPay() {
       <TextInputRow
         name="收款方全称"
         isRequest
+        words
         placeHolder="请输入全称"
         onChangeText={(receiverName) => setState({ receiverName })}
       />
@@ -99,6 +100,7 @@ export function NewContractPay() {
       <TextInputRow
         name="付款摘要"
         isRequest
+        words
         placeHolder="请输入付款摘要"
         onChangeText={(payAbstract) => setState({ payAbstract })}
       />

@@ -40,6 +40,7 @@ function BudgetForm({ title, placeHolder }: { title: string; placeHolder?: strin
       <TextInputRow
         name="收付款条件"
         isRequest
+        words
         maxNum={20}
         placeHolder={placeHolder}
         defaultValue={plan.title}
@@ -60,12 +61,14 @@ function BudgetForm({ title, placeHolder }: { title: string; placeHolder?: strin
       />
       <TextInputRow
         name="收付款条件详情"
+        words
         placeHolder="请输入"
         defaultValue={plan.content}
         onChangeText={(content) => screen.setState({ content })}
       />
       <TextInputRow
         name="备注"
+        words
         placeHolder="请输入"
         defaultValue={plan.remark}
         onChangeText={(remark) => screen.setState({ remark })}

@@ -139,6 +139,7 @@ function TextRow({ screen, isLocked, name, field, placeHolder = '请输入', isR
       name={name}
       placeHolder={placeHolder}
       isRequest={isRequest}
+      words={field === 'name'}
       maxNum={30}
       defaultValue={value}
       onChangeText={change}

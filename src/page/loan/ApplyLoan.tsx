@@ -104,6 +104,7 @@ function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
         <View style={styles.card}>
           <TextInputRow
             name="申请人"
+            words
             placeHolder="请输入您的姓名"
             maxNum={30}
             defaultValue={name}

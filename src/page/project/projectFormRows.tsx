@@ -19,9 +19,12 @@ interface TextRowProps extends RowsProps {
   wraps?: boolean
 }
 
+const words: readonly TextRowProps['field'][] = ['name', 'shortName', 'partya', 'location', 'remark']
+
 const TextRow = ({ screen, field, placeHolder = '请输入', ...row }: TextRowProps) => (
   <TextInputRow
     {...row}
+    words={words.includes(field)}
     placeHolder={placeHolder}
     defaultValue={screen.state[field]}
     onChangeText={(text) => screen.setState({ [field]: text })}

@@ -24,6 +24,7 @@ export function AddProduct() {
     <TextInputRow
       name={name}
       isRequest={isRequest}
+      words
       placeHolder="请输入"
       defaultValue={state[field]}
       onChangeText={(typed) => screen.setState({ [field]: typed })}

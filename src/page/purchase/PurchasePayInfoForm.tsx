@@ -47,6 +47,7 @@ export function PurchasePayInfoForm({ screen, documents, submit }: PurchasePayIn
           <TextInputRow
             name="付款摘要"
             isRequest
+            words
             placeHolder="请输入"
             defaultValue={title}
             onChangeText={(title) => screen.setState({ title })}
@@ -63,6 +64,7 @@ export function PurchasePayInfoForm({ screen, documents, submit }: PurchasePayIn
           />
           <TextInputRow
             name="备注"
+            words
             placeHolder="请输入"
             defaultValue={remark}
             onChangeText={(remark) => screen.setState({ remark })}

@@ -27,6 +27,7 @@ const rows: readonly (readonly [name: string, field: Field, hint: string, keyboa
   ['税额', 'taxPrice', '请输入', 'numeric'],
 ]
 const amounts: readonly Field[] = ['price', 'totalPrice', 'taxPrice']
+const words: readonly Field[] = ['name', 'spec', 'unit']
 const required: readonly Field[] = ['name', 'totalPrice']
 
 interface GoodsLinesProps {
@@ -51,6 +52,7 @@ export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLines
             placeHolder={placeHolder}
             keyboardType={keyboardType}
             isRequest={required.includes(field)}
+            words={words.includes(field)}
             defaultValue={line[field]}
             onChangeText={set(index, field)}
           />

@@ -15,6 +15,9 @@ import { Tool } from '@/service/Tool'
 import { faceOf } from './invoiceFaces'
 import type { FaceRow } from './invoiceFaces'
 
+/** Fields that hold the names of people and places. */
+const words: readonly (keyof ReceiptData)[] = ['fromAddr', 'toAddr', 'person']
+
 interface InvoiceFaceFormProps {
   data: ReceiptData
   editEnable?: boolean
@@ -48,7 +51,7 @@ export function InvoiceFaceForm({ data, editEnable = true, change }: InvoiceFace
       onChangeText: (text: string) => change({ [row.field]: text }),
     }
     return kind === 'text' ? (
-      <TextInputRow key={name} {...input} maxNum={row.longest} />
+      <TextInputRow key={name} {...input} words={words.includes(row.field)} maxNum={row.longest} />
     ) : (
       <AmountInputRow key={name} {...input} />
     )

@@ -12,7 +12,7 @@ type PartyData = Partial<Record<Field, string>>
 export type TextRow = ComponentType<
   Pick<
     ComponentProps<typeof TextInputRow>,
-    'name' | 'placeHolder' | 'isRequest' | 'defaultValue' | 'onChangeText' | 'keyboardType' | 'maxNum'
+    'name' | 'placeHolder' | 'isRequest' | 'defaultValue' | 'onChangeText' | 'keyboardType' | 'maxNum' | 'words'
   >
 >
 
@@ -48,6 +48,7 @@ export const InvoiceParty = ({ party, data, change, rows: count, TextRow: Line =
             maxNum={maxNum}
             placeHolder={hint}
             isRequest
+            words={field === party}
             defaultValue={data[field]}
             onChangeText={(text) => change({ [field]: text })}
           />

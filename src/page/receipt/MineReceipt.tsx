@@ -14,7 +14,7 @@ import { useOwnList } from '@/screen/lists'
 import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { FolderQuery, ReceiptData } from '@/service/endpoints/invoiceApi'
-import { isVat } from '@/service/invoiceTemplates'
+import { isUsedUp, isVat } from '@/service/invoiceTemplates'
 import { newList } from '@/store/pagedSlice'
 import { getMineReceiptList } from './FolderListActions'
 import { InvoiceClassifyMenu } from './InvoiceClassifyMenu'
@@ -92,6 +92,7 @@ export function MineReceipt() {
     } else if (isWriteOff) void dispatch(writeOffEntry(chosen, screen, '提交成功'))
     else screen.uses.show(chosen)
   }
+  const usable = dataList.filter((invoice) => !isUsedUp(invoice))
   const enterByHand = () => navigation.push('NewMineReceipt', { isContinueAdd: false })
   return (
     <Page
@@ -102,7 +103,7 @@ export function MineReceipt() {
           添加发票
         </NavBarButton>
       }
-      bottom={<TickBar none="请选择发票" rows={dataList} ticks={ticks} main={[isWriteOff ? '确定' : '操作', use]} />}
+      bottom={<TickBar none="请选择发票" rows={usable} ticks={ticks} main={[isWriteOff ? '确定' : '操作', use]} />}
     >
       <FilterHeader
         menus={[

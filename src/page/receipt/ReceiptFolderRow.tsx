@@ -6,7 +6,7 @@ import { Text } from '@/component/base/Text'
 import { TickBox } from '@/component/list/TickBox'
 import { Color } from '@/service/Color'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
-import { leftOf } from '@/service/invoiceTemplates'
+import { isUsedUp, leftOf } from '@/service/invoiceTemplates'
 import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { InvoicePicture } from './InvoicePicture'
@@ -20,16 +20,17 @@ interface ReceiptFolderRowProps {
 
 /** An invoice of the folder, with what can still be written off against it. */
 export function ReceiptFolderRow({ item, ticked, selectItem, onClick }: ReceiptFolderRowProps) {
-  const { invoiceTypeText = '', total, used } = item
+  const { invoiceTypeText = '', total } = item
   const available = leftOf(item)
+  const barred = isUsedUp(item)
   return (
     <View style={styles.row}>
       <TickBox
         name={`${invoiceTypeText}${toDecimal2(total)}`}
         ticked={ticked}
-        barred={used || available === 0}
+        barred={barred}
         tick={() => {
-          if (!used || ticked) selectItem()
+          if (!barred || ticked) selectItem()
         }}
       />
       <InvoicePicture invoice={item} />

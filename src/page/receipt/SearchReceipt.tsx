@@ -4,6 +4,7 @@ import { TickBar } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
 import { useScreen } from '@/screen/useScreen'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
+import { isUsedUp } from '@/service/invoiceTemplates'
 import { getMineReceiptSearch } from './FolderListActions'
 import { startBill, startWriteOff } from './InvoiceSaveActions'
 import { InvoiceUseMenu } from './InvoiceUseMenu'
@@ -34,7 +35,7 @@ export function SearchReceipt() {
         bottom={(rows) => (
           <TickBar
             none="请选择发票"
-            rows={rows}
+            rows={rows.filter((invoice) => !isUsedUp(invoice))}
             ticks={ticks}
             main={['操作', (chosen) => uses.current?.show(chosen)]}
           />

@@ -13,7 +13,7 @@ export function InputSamples() {
   return (
     <Sample title="输入">
       <SearchInput onChangeText={setHeld} onClearText={() => setHeld('')} />
-      <TextInputRow name="收款人" isRequest placeHolder="请输入收款人" maxNum={10} onChangeText={setHeld} />
+      <TextInputRow name="收款人" words isRequest placeHolder="请输入收款人" maxNum={10} onChangeText={setHeld} />
       <TextInputRow name="支付密码" placeHolder="请输入" isSecret maxNum={6} onChangeText={setHeld} />
       <AmountInputRow name="付款金额" isRequest placeHolder="请输入金额" maxAmount={50000} onChangeText={setHeld} />
       <PlainAmountInputRow name="核销金额" placeHolder="请输入" defaultValue={300} onChangeText={setHeld} />

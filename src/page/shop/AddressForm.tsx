@@ -75,6 +75,7 @@ function AddressForm({ title }: { title: string }) {
     >
       <TextInputRow
         name="联系人姓名"
+        words
         placeHolder="请输入联系人姓名"
         maxNum={30}
         isRequest

@@ -27,6 +27,8 @@ const rows = [
   ['address', '所在地址', '请输入地址'],
 ] as const
 
+const words: readonly string[] = ['title', 'bank', 'address']
+
 const empty: Fields = {
   type: '',
   title: '',
@@ -81,6 +83,7 @@ function BillingInfoForm({ title }: { title: string }) {
           placeHolder={placeHolder}
           maxNum={30}
           isRequest
+          words={words.includes(field)}
           defaultValue={billing[field]}
           onChangeText={(text) => screen.setState({ [field]: text })}
         />

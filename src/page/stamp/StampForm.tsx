@@ -68,6 +68,7 @@ export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
         <TextInputRow
           name="盖章用途"
           isRequest
+          words
           placeHolder="请输入"
           maxNum={kind.usageLimit}
           defaultValue={usage}
@@ -75,6 +76,7 @@ export function StampForm<Params>({ kind, documents }: StampFormProps<Params>) {
         />
         <TextInputRow
           name="办理单位名称"
+          words
           placeHolder="请输入"
           defaultValue={association}
           onChangeText={(association) => screen.setState({ association })}

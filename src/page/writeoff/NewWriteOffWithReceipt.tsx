@@ -39,7 +39,9 @@ export function NewWriteOffWithReceipt() {
           <AttachmentGrid documents={receipt.documents} />
         </>
       }
-      remark={<TextInputRow name="备注" placeHolder="请输入" onChangeText={(remark) => screen.setState({ remark })} />}
+      remark={
+        <TextInputRow name="备注" words placeHolder="请输入" onChangeText={(remark) => screen.setState({ remark })} />
+      }
       more={['查看更多信息', () => showMore(screen)]}
       submit={submit}
     />

@@ -12,7 +12,7 @@ const breaks = (expression: RegExp) => (text: Text) => !expression.test(text ?? 
 
 /** No address is longer, and the rules take ever more time for a longer text. */
 const longestEmail = 254
-const longEmail = matches(/^\w+.\w+@[A-Za-z0-9]+.[A-Za-z0-9]+.[A-Za-z0-9]+$/)
+const longEmail = matches(/^\w+\S\w+@[A-Za-z0-9]+\S[A-Za-z0-9]+\S[A-Za-z0-9]+$/)
 const imageTypes = ['jpg', 'JPG', 'png', 'PNG', 'jpeg', 'JPEG', 'bmp', 'BMP', 'HEIC', 'heic']
 
 export const checks = {

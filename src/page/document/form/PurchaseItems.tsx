@@ -116,6 +116,7 @@ export function AddProductDetail() {
   const text = (name: string, field: keyof typeof blank, placeHolder: string, more?: object) => (
     <TextInputRow
       name={name}
+      words={field !== 'quantity'}
       placeHolder={placeHolder}
       defaultValue={state[field]}
       onChangeText={take(field)}

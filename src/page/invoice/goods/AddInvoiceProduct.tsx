@@ -61,10 +61,10 @@ export function AddInvoiceProduct() {
   const held = (field: Field) => ({ placeHolder: '请输入', defaultValue: line[field], onChangeText: change(field) })
   return (
     <Page title="添加商品" scrolls back={afterEditing(leave)}>
-      <TextInputRow name="商品服务或名称" {...held('name')} />
-      <TextInputRow name="规格型号" {...held('spec')} />
+      <TextInputRow name="商品服务或名称" words {...held('name')} />
+      <TextInputRow name="规格型号" words {...held('spec')} />
       <View style={{ height: 5 }} />
-      <TextInputRow name="单位" {...held('unit')} />
+      <TextInputRow name="单位" words {...held('unit')} />
       <TextInputRow name="数量" keyboardType="decimal-pad" {...held('quantity')} />
       <AmountInputRow name="单价" {...held('price')} />
       <AmountInputRow name="金额（元）" {...held('totalPrice')} />

@@ -59,6 +59,7 @@ export function MoreInfo() {
   const party = (name: string, field: 'buyer' | 'buyerTin' | 'seller' | 'sellerTin') => (
     <TextInputRow
       name={name}
+      words={field === 'buyer' || field === 'seller'}
       placeHolder="请输入"
       defaultValue={state[field]}
       onChangeText={(text) => screen.setState({ [field]: text })}

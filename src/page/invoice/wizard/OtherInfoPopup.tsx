@@ -53,6 +53,7 @@ function OtherInfoPopup({ ref, names, taken }: OtherInfoPopupProps) {
               key={name}
               name={name}
               nameColor={Color.paleText}
+              words
               placeHolder="请输入"
               defaultValue={given[index]}
               onChangeText={(text) => {

@@ -32,6 +32,7 @@ export function TextField({ receipt, readonly, receiptInfoChange, name, field, o
     <TextInputRow
       name={name}
       isRequest={!optional}
+      words={field === 'person'}
       defaultValue={receipt[field]}
       placeHolder="请输入"
       onChangeText={(text) => receiptInfoChange?.({ [field]: text })}

@@ -9,6 +9,7 @@ import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import type { PaymentRoutes } from '../routes'
+import { alipayAccount } from './alipayAccount'
 
 /** Takes a typed Alipay account, or one of those that were found for the payee's name. */
 export function SelectAlipayAccount() {
@@ -20,7 +21,12 @@ export function SelectAlipayAccount() {
   }
   const confirm = () => {
     const { typed } = screen.state
-    if (passes([[Tool.isEmptyString(typed), '请输入支付宝账号']])) pick(typed)
+    const account = alipayAccount(typed)
+    const isRight = passes([
+      [Tool.isEmptyString(typed), '请输入支付宝账号'],
+      [!account, '支付宝账号格式不合法'],
+    ])
+    if (isRight && account) pick(account)
   }
   return (
     <Page title="选择支付宝账号" scrolls bottom={<WideButton title="确定" onPress={confirm} />}>

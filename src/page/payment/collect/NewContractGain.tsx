@@ -58,7 +58,7 @@ export function NewContractGain() {
         </View>
       }
     >
-      <TextInputRow name="付款方全称" onChangeText={(receiverName) => setState({ receiverName })} {...input} />
+      <TextInputRow name="付款方全称" words onChangeText={(receiverName) => setState({ receiverName })} {...input} />
       <TextInputRow
         name="联系方式"
         keyboardType="phone-pad"
@@ -67,7 +67,7 @@ export function NewContractGain() {
       />
       <ContractConditionRows screen={screen} contractType="GAIN" />
       <AmountInputRow name="收款金额" onChangeText={(payAmount) => setState({ payAmount })} {...input} />
-      <TextInputRow name="收款摘要" onChangeText={(payAbstract) => setState({ payAbstract })} {...input} />
+      <TextInputRow name="收款摘要" words onChangeText={(payAbstract) => setState({ payAbstract })} {...input} />
       <PaymentCodePopup ref={screen.part('paymentCode')} closed={navigation.goBack} />
     </Page>
   )

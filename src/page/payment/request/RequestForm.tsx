@@ -114,6 +114,7 @@ export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
       {!saved && <ApprovalRow screen={screen} type={Constants.Progress_Business_Pay} />}
       <TextInputRow
         name="备注"
+        words
         placeHolder="请输入备注"
         defaultValue={state.remark}
         onChangeText={(remark) => setState({ remark })}
