@@ -3,7 +3,7 @@ import { NavigationContainer, useNavigation, useRoute } from '@react-navigation/
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { useEffect } from 'react'
-import { openPages, openRoute, pageNavigation, rootNavigation } from './navigation'
+import { openPages, openRoute, outerNavigation, pageNavigation, rootNavigation } from './navigation'
 import type { LibraryNavigation, Navigation } from './navigation'
 
 const Stack = createNativeStackNavigator()
@@ -116,6 +116,15 @@ test('a page closes itself only while it is on top', async () => {
   expect(await from('EditContract', (page) => page.pop(1))).toHaveLength(2)
   expect(await from('ContractDetail', (page) => page.goBack())).toEqual(['ContractList'])
   expect(await from('ContractList', (page) => page.goBack())).toEqual(['ContractList'])
+})
+
+test('a page that is covered opens nothing, an answer from another app does', async () => {
+  await start('ContractList')
+  await from('ContractList', (page) => page.navigate('EditContract'))
+  const outer = outerNavigation as AnyNavigation
+  expect(await from('ContractList', (page) => page.push('ProjectList'))).toHaveLength(2)
+  expect(await from('ContractList', () => outer.push('ProjectList'))).toHaveLength(3)
+  expect(await from('ContractList', () => outer.navigate('EditContract'))).toEqual(['ContractList', 'EditContract'])
 })
 
 test('a reset leaves the named pages, mounted anew, the last on top', async () => {

@@ -141,6 +141,9 @@ export function pageNavigation(library: () => LibraryNavigation): Navigation {
   }
 }
 
+/** For answers from other apps, which open their page whatever lies over the one that has asked. */
+export const outerNavigation = pageNavigation(() => rootNavigation as unknown as LibraryNavigation)
+
 /** Opens any page on top of the open ones, for code that belongs to no page. Says whether there is a stack yet. */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<ParamsOf<Name>>): boolean {
   if (!rootNavigation.isReady()) return false

@@ -10,6 +10,7 @@ import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { exceptions } from '@/page/login/agreements/exceptions'
 import { privacyPolicy } from '@/page/login/agreements/privacyPolicy'
 import { userAgreement } from '@/page/login/agreements/userAgreement'
+import { outerNavigation } from '@/screen/navigation'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
@@ -28,7 +29,8 @@ export function LoginIndex() {
   const [{ agreed }, screen] = useScreen({ agreed: true }, (opened) =>
     opened.listen('WeChat_Login', (answer) => {
       const identity = weChatIdentity(answer)
-      if (identity) void opened.dispatch(wechatLogin(identity.openid, identity.unionid, opened))
+      if (identity)
+        void opened.dispatch(wechatLogin(identity.openid, identity.unionid, { navigation: outerNavigation }))
       else Tool.showToast('获取微信数据异常')
     }),
   )

@@ -1,3 +1,4 @@
+import { outerNavigation } from '@/screen/navigation'
 import { Api } from '@/service/Api'
 import { deviceEvents } from '@/service/events'
 import { session } from '@/service/session'
@@ -43,7 +44,8 @@ describe('the import', () => {
   const toast = jest.spyOn(Tool, 'showToast')
   const asked = jest.fn()
   let reply: object
-  const home = () => ({ isGone: false, navigation: { push: jest.fn() }, dispatch: createAppStore().dispatch })
+  const push = jest.spyOn(outerNavigation, 'push').mockImplementation()
+  const home = () => ({ isGone: false, dispatch: jest.fn(createAppStore().dispatch) })
   const [first, second, closed] = [home(), home(), home()]
 
   beforeAll(() => {
@@ -69,13 +71,11 @@ describe('the import', () => {
     await choose('MineReceipt')
     expect(asked.mock.calls).toEqual([['?access_token=token-1', { item_list: [{ card_id: 'c' }] }]])
     expect(check).toHaveBeenCalledWith([expect.objectContaining({ total: 42.5, source: 'WECHAT_CARD' })])
-    expect(second.navigation.push.mock.calls).toEqual([
-      ['ReceiptAddList', { receiptList: [{ type: 'TAXI' }], routeName: 'MineReceipt' }],
-    ])
-    expect([first, closed].flatMap(({ navigation }) => navigation.push.mock.calls)).toEqual([])
+    expect(push.mock.calls).toEqual([['ReceiptAddList', { receiptList: [{ type: 'TAXI' }], routeName: 'MineReceipt' }]])
+    expect([first, second, closed].map(({ dispatch }) => dispatch.mock.calls.length)).toEqual([0, 1, 0])
     await choose('MineReceipt', true)
     expect(check).toHaveBeenCalledTimes(2)
-    expect(second.navigation.push).toHaveBeenCalledTimes(1)
+    expect(push).toHaveBeenCalledTimes(1)
   })
 
   test.each([

@@ -1,4 +1,5 @@
 import { ask } from '@/screen/ask'
+import { outerNavigation } from '@/screen/navigation'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import { deviceEvents } from '@/service/events'
@@ -7,14 +8,14 @@ import { weChatInvoices } from '@/service/weChat'
 import { fromCard } from './cardInvoice'
 import { checkFolderReceiptBatch } from './InvoiceFolderActions'
 
-type Page = Pick<Screen, 'navigation' | 'dispatch' | 'isGone'>
+type Page = Pick<Screen, 'dispatch' | 'isGone'>
 
 let pages: Page[] = []
 let isHearing = false
 
 /** Takes invoices from WeChat's card bag. */
 export const CardBag = {
-  /** From now on the invoices are handed to this page, as long as it is open. */
+  /** From now on this page hears of them, as long as it is open. */
   addCardListener(page: Page) {
     pages = [...pages.filter(({ isGone }) => !isGone), page]
     if (!isHearing) deviceEvents.listen('KWeChatCardBag', take)
@@ -24,14 +25,15 @@ export const CardBag = {
   /** Fetches the invoices that the user has chosen, and has them checked. */
   requestInvoicesInfo: (
     { data, routeName, isContinueAdd }: Events['KWeChatCardBag'],
-    { dispatch, navigation }: Omit<Page, 'isGone'>,
+    { dispatch }: Pick<Page, 'dispatch'>,
   ) =>
     ask(() => weChatInvoices(data), {
       fault: '返回数据异常',
       done(cards) {
         if (!cards.length) return
         const source = Constants.Invoice_Source_WECHAT
-        return dispatch(checkFolderReceiptBatch(cards.map(fromCard), routeName, isContinueAdd, source, { navigation }))
+        const enterer = { navigation: outerNavigation }
+        return dispatch(checkFolderReceiptBatch(cards.map(fromCard), routeName, isContinueAdd, source, enterer))
       },
     }),
 }
