@@ -1,5 +1,5 @@
 import { format } from 'node:util'
-import { act, cleanup, render, screen } from '@testing-library/react-native/pure'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'
 import { createElement } from 'react'
 import { rootNavigation } from '@/screen/navigation'
 import { device, memoryStore } from '@/service/device'
@@ -23,6 +23,13 @@ function undrawable([drawn, parent]: [Drawn, string]) {
   if (typeof drawn !== 'string') return /^[a-z]/.test(drawn.type) ? [`Only browsers know <${drawn.type}>`] : []
   return parent === 'Text' ? [] : [`"${drawn}" stands in a ${parent}, not in a Text`]
 }
+
+/** The one input here opens the search at once: no keyboard stays open. */
+const leadsOn = 'BusinessBuyList'
+
+/** Under an input nothing may scroll that takes the first tap for the end of the typing. */
+const takesTapAway = ([drawn]: [Drawn, string]) =>
+  typeof drawn !== 'string' && drawn.type === 'RCTScrollView' && !drawn.props.keyboardShouldPersistTaps
 
 /** The words of a page that has nothing to show. */
 const nothing = /^ ?(暂无(数据|记录|.*信息)|没有找到|没有加载出来|您没有查看权限|系统出错|网络)/
@@ -102,9 +109,17 @@ export function opens(phone: string, names: RouteName[]) {
     await act(async () => rootNavigation.resetRoot({ routes: [{ name, params }] }))
     await settled()
     const drawn = allDrawn(screen.toJSON())
+    const search = screen.queryAllByPlaceholderText(/./).find(({ props }) => props.returnKeyType === 'search')
+    if (search) {
+      fireEvent.changeText(search, '工')
+      await settled()
+      drawn.push(...allDrawn(screen.toJSON()))
+    }
     const isEmpty = ([each]: [Drawn, string]) => typeof each === 'string' && nothing.test(each)
     const empty = beginsEmpty.includes(name) ? [] : drawn.filter(isEmpty).map(([text]) => text)
     expect([...errors, ...drawn.flatMap(undrawable), ...empty]).toEqual([])
+    const hasInput = name !== leadsOn && drawn.some(([each]) => typeof each !== 'string' && each.type === 'TextInput')
+    expect(hasInput && drawn.some(takesTapAway)).toBe(false)
   })
 
   test('the service reaches the app', async () => {

@@ -75,6 +75,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           renderItem={({ item, index }) => draw(item, index)}
           keyExtractor={(_, index) => String(index)}
           showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           ListHeaderComponent={headerView?.()}
           ListFooterComponent={
             <Foot

@@ -39,6 +39,7 @@ export function ExceptionView({
       style={[styles.cover, { top: marginTop }]}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       scrollEnabled={!showReloadButton}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={exceptionFunc} enabled={!showReloadButton} />}
     >

@@ -21,7 +21,7 @@ export function Organization({ loaded, mayBeEmpty, ...marks }: OrganizationProps
   const { data, covers } = useLoaded(load, { mayBeEmpty })
   return (
     <View style={styles.area}>
-      <ScrollView>{data && <OrgTree {...marks} nodes={data} />}</ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">{data && <OrgTree {...marks} nodes={data} />}</ScrollView>
       {covers}
     </View>
   )

@@ -30,7 +30,7 @@ export function PurchaseItemList({ screen }: { screen: ItemsForm }) {
   return (
     <View style={styles.tab}>
       {items.length ? (
-        <ScrollView style={styles.tab} contentContainerStyle={styles.list}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.tab} contentContainerStyle={styles.list}>
           {items.map((item, index) => (
             <MaterialCard key={index} item={item} onPress={() => edit(item)} onLongPress={() => remove(item)} />
           ))}
