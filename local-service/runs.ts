@@ -96,11 +96,13 @@ export const approvalOf = (company: Company, { id }: Row) => runOf(company, id)?
 /** The run as it stands in a document. */
 export const processOf = ({ companyId: _company, pays: _pays, ...run }: Run) => run
 
-/** How an amount stands that a document takes of other records. */
-export function standOf(company: Company, documentId: number): Stand {
+/** How an amount stands that a document takes of other records, or one of its entries: that can be closed alone. */
+export function standOf(company: Company, documentId: number, entryId?: number): Stand {
   const run = runOf(company, documentId)
   if (run?.status === 'AUDIT') return 'held'
-  return (!run || isAgreed(run)) && orderOf(company, documentId)?.status !== 'CLOSED' ? 'used' : 'free'
+  const order = orderOf(company, documentId)
+  const isClosed = [order?.status, entryId && order?.items[entryId]?.status].includes('CLOSED')
+  return (!run || isAgreed(run)) && !isClosed ? 'used' : 'free'
 }
 
 /** What every record with an approval answers beside its own fields. */

@@ -6,7 +6,8 @@ import type { Claim } from '../data/claims'
 import { claims, fileClaim, spread } from '../data/claims'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
-import { holderOf, holdNoted } from '../data/noted'
+import { holderOf } from '../data/holders'
+import { holdNoted } from '../data/noted'
 import { privateDetails } from '../data/readers'
 import { receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
@@ -68,7 +69,7 @@ function detailsOf(company: Company, { detailType, detailIds = [] }: Sent, id?: 
   const from = { DIARY: feeDiaries, TRIP: travelOrders, NONE: undefined }[detailType]
   return detailIds
     .flatMap((detailId): Noted[] => (from ? [from.get(company, detailId)] : []))
-    .filter(({ dealingId, expenseId }) => [undefined, id].includes(holderOf(company, dealingId ?? expenseId)))
+    .filter((noted) => [undefined, id].includes(holderOf(company, noted.dealingId ?? noted.expenseId, noted.id)))
 }
 
 /** A claim as it is kept, if the money may be asked for. */

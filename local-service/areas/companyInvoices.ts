@@ -61,8 +61,8 @@ function detail(invoice: Invoice, { company }: Call) {
 }
 
 /** Handed in for an entry of a document that is agreed, and not decided yet. */
-const waits = (company: Company, { status, sheetId }: InvoiceUse) =>
-  status === 'DEALING' && standOf(company, sheetId) === 'used'
+const waits = (company: Company, { status, sheetId, sheetItemId }: InvoiceUse) =>
+  status === 'DEALING' && standOf(company, sheetId, sheetItemId) === 'used'
 
 function waiting({ company, user, query }: Call) {
   needsReading(user, 'invoice')

@@ -2,8 +2,8 @@ import type { Call } from '../caller'
 import type { FeeDiary } from '../data/feeDiaries'
 import { feeDiaries } from '../data/feeDiaries'
 import { attachInvoices, withInvoices } from '../data/feeInvoices'
+import { holderOf } from '../data/holders'
 import { invoices } from '../data/invoices'
-import { holderOf } from '../data/noted'
 import { privateDetails } from '../data/readers'
 import { shopOrders, shownOrder } from '../data/shopOrders'
 import { travelOrders } from '../data/travelOrders'
@@ -11,11 +11,13 @@ import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, pages, reads } from '../routes'
 
-/** A document that came back gives its records free: they can be chosen for it again. */
-const withHolder = <Row extends { dealingId?: number; expenseId?: number }>(row: Row, { company }: Call) => ({
+const withHolder = <Row extends { id: number; dealingId?: number; expenseId?: number }>(
+  row: Row,
+  { company }: Call,
+) => ({
   ...row,
-  dealingId: holderOf(company, row.dealingId),
-  expenseId: holderOf(company, row.expenseId),
+  dealingId: holderOf(company, row.dealingId, row.id),
+  expenseId: holderOf(company, row.expenseId, row.id),
 })
 
 const shownFee = (record: FeeDiary, call: Call) => withHolder(withInvoices(record, call.company), call)

@@ -1,7 +1,7 @@
 import type { Call } from '../caller'
 import type { Collection, New, Row } from '../collections'
 import type { Company } from '../companies'
-import { holderOf } from '../data/noted'
+import { holderOf } from '../data/holders'
 import { privateDetails } from '../data/readers'
 import type { CartRow } from '../data/shopBuyers'
 import { billingInfos, cartRows, deliveryAddresses } from '../data/shopBuyers'
@@ -169,7 +169,7 @@ function placeOrder(call: Call<SentOrder>) {
 function cancel(order: ShopOrder, call: Call) {
   own(order, call)
   if (order.isCancelled) refuse('订单已取消')
-  if (holderOf(call.company, order.dealingId)) refuse('订单已申请付款，不能取消')
+  if (holderOf(call.company, order.dealingId, order.id)) refuse('订单已申请付款，不能取消')
   order.isCancelled = true
 }
 

@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import { contacts, keepContact } from '../data/contacts'
+import { importsOf } from '../data/holders'
 import { instances } from '../data/instances'
 import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
@@ -90,7 +91,7 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
   if (!isTransfer && !sent.length) refuse('请添加单据条目')
   if (isTransfer && !(cents(amount) > 0)) refuse('请输入金额')
   if (isTransfer && form.accountOut && form.accountOut === form.accountIn) refuse('转出账户与转入账户不能相同')
-  checkNoted(call, notedIn(sent), stored?.id)
+  checkNoted(call, importsOf(sent), stored?.id)
   checkFolder(
     company,
     sent.flatMap(({ invoiceIds = [] }) => invoiceIds),
@@ -106,15 +107,6 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
     ...(isTransfer && { amount: cents(amount) }),
   }
 }
-
-const notedIn = (items: SentEntry[]) =>
-  items
-    .flatMap(({ empFeeDiaryIds = [], empMallOrderId, empTripOrderId }) => [
-      ...empFeeDiaryIds,
-      empMallOrderId,
-      empTripOrderId,
-    ])
-    .filter(Boolean)
 
 /** The document holds what its invoices have left, up to what each entry comes to. */
 function takeInvoices(call: Call, sheet: Sheet, sent: SentEntry[]) {
@@ -138,7 +130,7 @@ function takeInvoices(call: Call, sheet: Sheet, sent: SentEntry[]) {
 function file(call: Call<Sent>, sheet: Sheet) {
   const { company, body } = call
   const sent = body.items.filter(({ deleted }) => !deleted)
-  holdNoted(company, sheet.id, notedIn(sent))
+  holdNoted(company, sheet.id, importsOf(sent))
   takeInvoices(call, sheet, sent)
   const amount = sheet.amount ?? sumOf(sheet.items)
   const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }

@@ -50,7 +50,7 @@ export const invoiceUses = collection<InvoiceUse>('invoiceUse', (company) => dem
 const stands = { DEALING: 'held', DONE: 'used', REJECT: 'free' } as const
 takes((company) =>
   invoiceUses.rows(company).flatMap(({ invoiceId, sheetId, sheetItemId, amount, status }) => {
-    const stand = standOf(company, sheetId) === 'free' ? 'free' : stands[status]
+    const stand = standOf(company, sheetId, sheetItemId) === 'free' ? 'free' : stands[status]
     return [invoiceId, sheetItemId].map((from) => ({ from, amount, stand }))
   }),
 )

@@ -1,8 +1,8 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { refuse } from '../refusal'
-import { isReturned, runOf } from '../runs'
 import { feeDiaries } from './feeDiaries'
+import { holderOf } from './holders'
 import { shopOrders } from './shopOrders'
 import { travelOrders } from './travelOrders'
 
@@ -36,17 +36,15 @@ const notedOf = (company: Company): Noted[] => [
   })),
 ]
 
-/** A document that came back to its creator gives free what it has taken. */
-export const holderOf = (company: Company, holder: number | undefined) =>
-  holder && !isReturned(runOf(company, holder)) ? holder : undefined
-
-/** Refuses what a document may not take, because it is somebody else's or another document has it. */
+/** Refuses what a document may not take: what is somebody else's, what another document has, and the same thing twice. */
 export function checkNoted({ company, user }: Pick<Call, 'company' | 'user'>, wanted: unknown[], documentId?: number) {
-  for (const id of wanted) {
-    const record = notedOf(company).find((each) => each.id === Number(id))
+  const ids = wanted.map(Number)
+  if (new Set(ids).size < ids.length) refuse('同一笔消费记录或订单不能重复使用')
+  for (const id of ids) {
+    const record = notedOf(company).find((each) => each.id === id)
     if (record?.creatorId !== user.id) return refuse('记录不存在或已删除')
     if (record.isCancelled) refuse('订单已取消，不能付款')
-    const holder = holderOf(company, record.holder)
+    const holder = holderOf(company, record.holder, id)
     if (holder && holder !== documentId) refuse('所选明细已被其他单据使用')
   }
 }

@@ -6,7 +6,7 @@ import { publicAddress } from '../files'
 import { newId } from '../memory'
 import { orderOf } from '../orders'
 import { employees } from '../people'
-import { isReturned, runOf } from '../runs'
+import { holderOf } from './holders'
 import type { PayeeAccount } from './payeeAccounts'
 
 type Account = Pick<PayeeAccount, 'accountName' | 'accountType' | 'accountNo'> &
@@ -122,8 +122,7 @@ export function shownOrder({ isCancelled, dealingId, ...order }: ShopOrder, call
     mstatus: status,
     mstatusDesc,
     createTime: order.orderTime,
-    // A payment that came back gives it free: it can be paid by another one.
-    dealingId: isReturned(runOf(company, dealingId)) ? undefined : dealingId,
+    dealingId: holderOf(company, dealingId, order.id),
     products: order.products.map((product) => ({ ...product, cover: publicAddress(call, product.cover) })),
   }
 }

@@ -1,0 +1,24 @@
+import type { Company } from '../companies'
+import { standOf } from '../runs'
+import type { Entry } from '../sheets'
+import { sheetOf } from '../sheets'
+
+type Imports = Pick<Entry, 'empFeeDiaryIds'> & { empMallOrderId?: number | ''; empTripOrderId?: number | '' }
+
+/** What entries import: records of the notebook, shop orders and trips. */
+export const importsOf = (entries: readonly Imports[]) =>
+  entries
+    .flatMap(({ empFeeDiaryIds = [], empMallOrderId, empTripOrderId }) => [
+      ...empFeeDiaryIds,
+      empMallOrderId,
+      empTripOrderId,
+    ])
+    .filter(Boolean)
+    .map(Number)
+
+/** The document that has a record. Nobody has what came back, was ended or is closed without being paid. */
+export function holderOf(company: Company, documentId: number | undefined, recordId: number) {
+  if (!documentId) return undefined
+  const entry = sheetOf(company, documentId)?.items.find((each) => importsOf([each]).includes(recordId))
+  return standOf(company, documentId, entry?.id) === 'free' ? undefined : documentId
+}
