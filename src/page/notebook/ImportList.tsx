@@ -49,6 +49,7 @@ export function ImportList<Row extends Importable>({
 }: ImportListProps<Row>) {
   const [{ rows }, screen] = useScreen<typeof start & { rows: Row[] }, ImportParams<Row>>(start)
   const wanted = (screen.params.detailIdList ?? []).map(String)
+  const elsewhere = (screen.params.heldIds ?? []).map(String)
   const ticks = useTicks<Row>(({ id }) => String(id), wanted)
   const load =
     (page: number, held: Row[]): Thunk =>
@@ -58,7 +59,7 @@ export function ImportList<Row extends Importable>({
         held,
         ask,
         into: ownPage<Row, 'rows'>(screen, 'rows'),
-        take: (fresh) => fresh.filter((row) => !isUsed(row)),
+        take: (fresh) => fresh.filter((row) => !isUsed(row) && !elsewhere.includes(String(row.id))),
         then(all) {
           // What the form has chosen before must be in the list, or the import would lose it.
           const isMissing = wanted.some((id) => !all.some((row) => String(row.id) === id))

@@ -8,6 +8,8 @@ export interface ImportParams<Row> {
   inform?: boolean
   /** Ticked at first. */
   detailIdList?: Id[]
+  /** The form has these elsewhere: they are used. */
+  heldIds?: Id[]
   selectDetail(rows: Row[]): void
 }
 

@@ -13,7 +13,8 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { Color } from '@/service/Color'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
-import { copyInto } from './billEntry'
+import { Tool } from '@/service/Tool'
+import { copyInto, hasRecords } from './billEntry'
 import type { BillEntry, CopyGroup } from './billEntry'
 import { asksFor } from './tradeForm'
 
@@ -57,8 +58,10 @@ export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupPr
     if (!targets.length) return toast.current?.show('请选择目标条目')
     popup.current?.hide()
     const from = entries.find(({ key }) => key === source)
-    if (from)
-      copyEntryArray(entries.map((entry) => (targets.includes(entry.key) ? copyInto(entry, from, groups) : entry)))
+    const into = targets.filter((key) => key !== source)
+    if (!from || !into.length || !groups.length) return
+    copyEntryArray(entries.map((entry) => (into.includes(entry.key) ? copyInto(entry, from, groups) : entry)))
+    if (groups.includes('detail') && hasRecords(from)) Tool.showToast('消费记录和订单只能使用一次，请为目标条目另选')
   }
   const reset = () => {
     setGroups([])

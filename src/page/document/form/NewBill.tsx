@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { Constants } from '@/service/Constants/Constants'
 import { add, toDecimal2 } from '@/service/money'
 import type { DocumentRoutes } from '../routes'
-import { newEntry } from './billEntry'
+import { invoicesOf, newEntry } from './billEntry'
 import { BillFormPage } from './BillFormPage'
 import type { BillKind } from './BillFormPage'
 import { addTradeInstance, newTradeForm } from './tradeForm'
@@ -13,7 +13,7 @@ const kind: BillKind<Params> = {
   isEdit: false,
   /** The first entry takes the invoices of the folder, or the records of the notebook. */
   start({ invoices, empFeeDiary }) {
-    const recordInvoices = (empFeeDiary ?? []).flatMap((record) => record.invoices ?? [])
+    const recordInvoices = invoicesOf(empFeeDiary ?? [])
     const records = empFeeDiary?.length && {
       detailType: Constants.Billing_Detail_Type_EXPENSE,
       empFeeDiaryIds: empFeeDiary.map(({ id }) => id),

@@ -1,7 +1,9 @@
+import type { Screen } from '@/screen/useScreen'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
 import { copyInto, entryBody, entryChecks, newEntry, storedEntry } from './billEntry'
 import type { BillEntry } from './billEntry'
-import type { EntryScreen } from './billForm'
+import { entryScreen } from './billForm'
+import type { BillForm, EntryScreen } from './billForm'
 import { choosePayee } from './choosePayee'
 
 const filled: BillEntry = {
@@ -69,13 +71,38 @@ test('a copy takes the chosen parts alone', () => {
   })
 })
 
-test('a statement goes out under the project that its entry has by then', () => {
-  const written = { ...filled, materialFixed: { totalPrice: '12.00', proj: '路', projId: 3 } }
-  const sent = (patch: Partial<BillEntry>) => entryBody({ ...written, ...patch }, true)
+test('a copy leaves expenses and orders where they are', () => {
+  const source = { ...filled, detailType: 'EXPENSE', empFeeDiaryIds: [1, 2] }
+  const own = { ...newEntry(), detailType: 'EXPENSE', empFeeDiaryIds: [3] }
+  expect(copyInto(own, source, ['detail', 'payee']).empFeeDiaryIds).toEqual([3])
+  const ordered = { ...newEntry(), detailType: 'MALL_ORDER', empMallOrderId: 4 }
+  expect(copyInto(ordered, source, ['detail'])).toMatchObject({
+    detailType: 'EXPENSE',
+    empFeeDiaryIds: [],
+    empMallOrderId: '',
+  })
+})
+
+test('a fee standard that was found for a stored entry ends with its first change', () => {
+  const form = { state: { entries: [storedEntry({ id: 9, amount: 300, limitAmount: 300 })] } } as unknown as Screen<BillForm>
+  form.setState = (patch) => void Object.assign(form.state, patch)
+  const sent = () => entryBody(form.state.entries[0]!, true).limitAmount
+  expect(sent()).toBe(300)
+  entryScreen(form, form.state.entries[0]!.key).setState({ amount: '90000.00' })
+  expect(sent()).toBe(0)
+})
+
+test('a statement goes out under the project of what its entry is related to by then', () => {
+  const materialFixed = { totalPrice: '12.00', proj: '路', projId: 3 }
+  const kept = { attachType: 'CONTRACT', contractId: 4, contract: '租赁', detailType: 'MATERIAL_FIXED' } as const
+  const stored = storedEntry({ id: 9, ...kept, materialFixed })
+  const sent = (patch: Partial<BillEntry>) => entryBody({ ...stored, ...patch }, true).materialFixed
   const project = { id: 5, name: '桥', shortName: '桥' }
-  expect(sent({ project })).toMatchObject({ materialFixed: { proj: '桥', projId: 5 }, subContr: null })
-  expect(sent({ contract: null })).toMatchObject({ materialFixed: { proj: null, projId: null } })
-  expect(sent({})).toMatchObject({ materialFixed: { proj: '路', projId: 3 } })
+  expect(sent({ project })).toEqual(materialFixed)
+  expect(sent({ project, attachType: 'PROJECT' })).toMatchObject({ proj: '桥', projId: 5 })
+  const contract = { id: 6, shortName: '供货', proj: '隧道', projId: 8 }
+  expect(sent({ project, contract })).toMatchObject({ proj: '隧道', projId: 8 })
+  expect(sent({ attachType: 'NONE' })).toMatchObject({ proj: null, projId: null })
 })
 
 test('the service is told of a counterparty that the type prescribes, also in a copy', () => {

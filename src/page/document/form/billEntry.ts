@@ -1,11 +1,12 @@
 import { planName } from '@/component/wheel/contractPlans'
 import type { Id } from '@/service/ApiReply'
 import type { ContractPlan } from '@/service/endpoints/contractApi'
+import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
 import type { PurchaseApplyItem, TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import type { Amount } from '@/service/money'
-import { noStatements, projectOf } from '@/service/statements'
+import { noStatements, projectOf, statementField } from '@/service/statements'
 import type { Statements } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
 import { Tool } from '@/service/Tool'
@@ -61,10 +62,18 @@ export interface BillEntry extends Statements {
   limitAmount: Amount
 }
 
+/** Expenses and orders are paid once: no two entries hold the same. */
+export const noRecords = {
+  empFeeDiaryIds: [],
+  empMallOrderId: '',
+  empTripOrderId: '',
+} satisfies Partial<BillEntry>
+
 let lastKey = 0
 
 export const newEntry = (): BillEntry => ({
   ...noStatements,
+  ...noRecords,
   client: '',
   clientId: '',
   account: '',
@@ -84,9 +93,6 @@ export const newEntry = (): BillEntry => ({
   contractPlan: null,
   detailType: '',
   purchaseApplyItems: null,
-  empFeeDiaryIds: [],
-  empMallOrderId: '',
-  empTripOrderId: '',
   invoices: [],
   recordInvoiceIds: [],
   tradeType: null,
@@ -97,6 +103,8 @@ export const newEntry = (): BillEntry => ({
 /** A stored entry in its form. Its choices count as made, also where they are empty; another relation is a new one. */
 export function storedEntry(item: TradeInstanceItem): BillEntry {
   const { fee = '', dataSet = '', project = '', contract = '', contractPlan = '', tradeType } = item
+  const field = statementField(item.detailType)
+  const statement = field && item[field]
   return {
     ...newEntry(),
     client: item.client || '',
@@ -121,13 +129,19 @@ export function storedEntry(item: TradeInstanceItem): BillEntry {
       project: { id: item.projectId ?? '', name: project, shortName: project },
     }),
     ...((item.contractId || item.attachType === 'CONTRACT') && {
-      contract: { id: item.contractId ?? '', shortName: contract },
+      // It doesn't name its project, but the statement was written under that.
+      contract: {
+        id: item.contractId ?? '',
+        shortName: contract,
+        proj: statement?.proj ?? undefined,
+        projId: statement?.projId,
+      },
       contractPlan: { id: item.contractPlanId || null, title: contractPlan, amount: '' },
     }),
     detailType: item.detailType ?? '',
     purchaseApplyItems: item.purchaseApplyItems ?? [],
     empFeeDiaryIds: item.empFeeDiaryIds ?? [],
-    recordInvoiceIds: (item.empFeeDiaries ?? []).flatMap(({ invoices }) => (invoices ?? []).map(({ id }) => id)),
+    recordInvoiceIds: invoicesOf(item.empFeeDiaries ?? []).map(({ id }) => id),
     empMallOrderId: item.empMallOrderId || '',
     empTripOrderId: item.empTripOrderId || '',
     limitAmount: item.limitAmount ?? '',
@@ -136,6 +150,9 @@ export function storedEntry(item: TradeInstanceItem): BillEntry {
     hasFixedClient: !!item.hasFixedClient,
   }
 }
+
+/** The fee standard that the service has found holds until the entry changes. */
+export const unchecked = { limitAmount: '' } satisfies Partial<BillEntry>
 
 /** What an entry still lacks, in the order of its rows. */
 export const entryChecks = ({ fee, dataSet, amount, clientId, ...entry }: BillEntry) =>
@@ -149,6 +166,14 @@ export const entryChecks = ({ fee, dataSet, amount, clientId, ...entry }: BillEn
     [entry.attachType === 'CONTRACT' && !entry.contractPlan, '请选择合同条件'],
   ] as const
 
+export const hasRecords = ({ empFeeDiaryIds, empMallOrderId, empTripOrderId }: BillEntry) =>
+  empFeeDiaryIds.length > 0 || !!empMallOrderId || !!empTripOrderId
+
+/** The invoices that come with expenses. One that belongs to several of them comes once. */
+export const invoicesOf = (records: readonly FeeDiary[]): EntryInvoice[] => [
+  ...new Map(records.flatMap(({ invoices }) => (invoices ?? []).map((invoice) => [invoice.id, invoice]))).values(),
+]
+
 export const keptInvoices = ({ invoices }: Pick<BillEntry, 'invoices'>) => invoices.filter(({ deleted }) => !deleted)
 
 /** What an entry holds once these are its invoices. Stored ones that it has lost stay, marked, until they come back. */
@@ -161,9 +186,9 @@ export const withInvoices = (
 ]
 
 /** The project that the entry belongs to, be it by way of its contract. */
-export function entryProject({ project, contract }: BillEntry): ProjectLink | null {
-  if (project?.id) return { proj: project.name, projId: project.id }
-  return projectOf(contract)
+export function entryProject({ attachType, project, contract }: BillEntry): ProjectLink | null {
+  if (attachType === 'PROJECT') return projectOf(project && { proj: project.name, projId: project.id })
+  return attachType === 'CONTRACT' ? projectOf(contract) : null
 }
 
 /** The entry as a new document carries it, and as an edited one does. */
@@ -171,9 +196,8 @@ export function entryBody(entry: BillEntry, isEdit: boolean, deleted = false) {
   const { fee, dataSet, project, contract, contractPlan, tradeType, invoices } = entry
   const nameOf = (one: { name?: string; shortName: string } | null) => (isEdit ? one?.shortName : one?.name) ?? ''
   const { proj = null, projId = null } = entryProject(entry) ?? {}
-  /** The project may have changed since the statement was written. A stored contract doesn't tell its own. */
-  const underProject = <One extends object>(statement: One | null) =>
-    statement && (projId || !contract) ? { ...statement, proj, projId } : statement
+  /** The project may have been chosen anew since the statement was written. */
+  const underProject = <One extends object>(statement: One | null) => statement && { ...statement, proj, projId }
   return {
     amount: entry.amount,
     fee: fee?.shortName ?? '',
@@ -221,18 +245,7 @@ export const copyGroups = {
   dataSet: ['dataSet'],
   amount: ['amount'],
   attach: ['attachType', 'project', 'contract', 'contractPlan'],
-  detail: [
-    'detailType',
-    'purchaseApplyItems',
-    'empFeeDiaryIds',
-    'empMallOrderId',
-    'empTripOrderId',
-    'subContr',
-    'laborFixed',
-    'laborRand',
-    'materialFixed',
-    'materialRand',
-  ],
+  detail: ['detailType', 'purchaseApplyItems', 'subContr', 'laborFixed', 'laborRand', 'materialFixed', 'materialRand'],
   payee: [
     'tradeType',
     'hasFixedClient',
@@ -248,7 +261,9 @@ export const copyGroups = {
 } satisfies Record<string, (keyof BillEntry)[]>
 export type CopyGroup = keyof typeof copyGroups
 
+/** An entry keeps its own expenses and orders, as long as its kind of detail stays. */
 export function copyInto(entry: BillEntry, source: BillEntry, groups: readonly CopyGroup[]): BillEntry {
   const fields: readonly (keyof BillEntry)[] = groups.flatMap((group) => copyGroups[group])
-  return { ...entry, ...Object.fromEntries(fields.map((field) => [field, source[field]])) }
+  const copy = { ...entry, ...Object.fromEntries(fields.map((field) => [field, source[field]])), ...unchecked }
+  return copy.detailType === entry.detailType ? copy : { ...copy, ...noRecords }
 }

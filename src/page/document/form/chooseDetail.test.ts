@@ -6,22 +6,25 @@ import type { EntryScreen } from './billForm'
 import { chooseDetail } from './chooseDetail'
 
 /** The entry of a form, whose user chooses expenses. */
-function entryWith(state: BillEntry) {
+function entryWith(state: BillEntry, others: BillEntry[] = []) {
   let select = (_records: object[]) => {}
+  let used: unknown
   const entry = {
     state,
+    others,
     setState(patch: Partial<BillEntry>) {
       entry.state = { ...entry.state, ...patch }
     },
     navigation: {
-      push(_name: string, { selectDetail }: { selectDetail: typeof select }) {
+      push(_name: string, { selectDetail, heldIds }: { selectDetail: typeof select; heldIds: unknown }) {
         select = selectDetail
+        used = heldIds
       },
     },
   }
   const choose = (type: string) => chooseDetail(type, entry as unknown as EntryScreen)
   const invoices = () => keptInvoices(entry.state).map(({ id }) => id)
-  return { entry, choose, select: (records: object[]) => select(records), invoices }
+  return { entry, choose, select: (records: object[]) => select(records), invoices, used: () => used }
 }
 
 test('the invoices of an expense leave the entry with it, and the others stay', () => {
@@ -30,7 +33,7 @@ test('the invoices of an expense leave the entry with it, and the others stay', 
   select([{ id: 10, invoices: [{ id: 1 }, { id: 2 }] }])
   expect(invoices()).toEqual([1, 2])
   select([
-    { id: 11, invoices: [{ id: 3 }] },
+    { id: 11, invoices: [{ id: 3 }, { id: 2 }] },
     { id: 10, invoices: [{ id: 1 }, { id: 2 }] },
   ])
   expect(invoices()).toEqual([1, 3, 2])
@@ -48,4 +51,13 @@ test('they leave a stored entry too, and the service hears of it', () => {
   select([{ id: 11, invoices: [{ id: 3 }] }])
   expect(invoices()).toEqual([1, 3])
   expect(entryBody(entry.state, true).invoices).toContainEqual({ id: 2, deleted: true })
+})
+
+test('what another entry holds is not offered again', () => {
+  const others = [{ ...newEntry(), empFeeDiaryIds: [10, 11], empMallOrderId: 12 }]
+  const { choose, used } = entryWith({ ...newEntry(), empFeeDiaryIds: [13] }, others)
+  choose(Constants.Billing_Detail_Type_EXPENSE)
+  expect(used()).toEqual([10, 11])
+  choose(Constants.Billing_Detail_Type_MALL_ORDER)
+  expect(used()).toEqual([12])
 })

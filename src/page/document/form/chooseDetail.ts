@@ -5,15 +5,13 @@ import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
 import { add, toDecimal2 } from '@/service/money'
 import { bookedAmount } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
-import { entryProject, keptInvoices, withInvoices } from './billEntry'
+import { entryProject, invoicesOf, keptInvoices, noRecords, withInvoices } from './billEntry'
 import type { BillEntry } from './billEntry'
 import type { EntryScreen } from './billForm'
 
 /** The entry without the records and orders of its last choice, and without the invoices that came with them. */
-const noRecords = ({ invoices, recordInvoiceIds }: BillEntry) => ({
-  empFeeDiaryIds: [],
-  empTripOrderId: '' as const,
-  empMallOrderId: '' as const,
+const cleared = ({ invoices, recordInvoiceIds }: BillEntry) => ({
+  ...noRecords,
   recordInvoiceIds: [],
   invoices: invoices.map((invoice) =>
     recordInvoiceIds.includes(invoice.id) ? { ...invoice, deleted: true } : invoice,
@@ -26,21 +24,22 @@ const sumOf = (items: readonly PurchaseApplyItem[]) =>
 
 /** Each kind of detail takes effect only when its page hands something back. */
 const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry>) => void) => void) | undefined> = {
-  [Constants.Billing_Detail_Type_NONE]: ({ state }, take) => take(noRecords(state)),
+  [Constants.Billing_Detail_Type_NONE]: ({ state }, take) => take(cleared(state)),
   [Constants.Billing_Detail_Type_PURCHASE_DAILY]: (entry, take) =>
     entry.navigation.push('PurchaseDailyList', {
       isEdit: true,
       productList: entry.state.purchaseApplyItems ?? [],
-      selectDetail: (items) => take({ ...noRecords(entry.state), purchaseApplyItems: items, amount: sumOf(items) }),
+      selectDetail: (items) => take({ ...cleared(entry.state), purchaseApplyItems: items, amount: sumOf(items) }),
     }),
   [Constants.Billing_Detail_Type_EXPENSE]: (entry, take) =>
     entry.navigation.push('SelectFeeDetail', {
       detailIdList: entry.state.empFeeDiaryIds,
+      heldIds: entry.others.flatMap(({ empFeeDiaryIds }) => empFeeDiaryIds),
       selectDetail(records) {
-        const before = noRecords(entry.state)
+        const before = cleared(entry.state)
         const held = keptInvoices(before)
         const known = new Set(held.map(({ id }) => id))
-        const fresh = records.flatMap((record) => record.invoices ?? []).filter(({ id }) => !known.has(id))
+        const fresh = invoicesOf(records).filter(({ id }) => !known.has(id))
         take({
           ...before,
           empFeeDiaryIds: records.map(({ id }) => id),
@@ -52,12 +51,14 @@ const ways: Record<string, ((entry: EntryScreen, take: (patch: Partial<BillEntry
   [Constants.Billing_Detail_Type_TRIP_ORDER]: (entry, take) =>
     entry.navigation.push('SelectTravelOrder', {
       detailIdList: listed(entry.state.empTripOrderId),
-      selectDetail: ([order]) => take({ ...noRecords(entry.state), empTripOrderId: order?.id ?? '' }),
+      heldIds: entry.others.map(({ empTripOrderId }) => empTripOrderId),
+      selectDetail: ([order]) => take({ ...cleared(entry.state), empTripOrderId: order?.id ?? '' }),
     }),
   [Constants.Billing_Detail_Type_MALL_ORDER]: (entry, take) =>
     entry.navigation.push('SelectShopOrder', {
       detailIdList: listed(entry.state.empMallOrderId),
-      selectDetail: ([order]) => take({ ...noRecords(entry.state), empMallOrderId: order?.id ?? '' }),
+      heldIds: entry.others.map(({ empMallOrderId }) => empMallOrderId),
+      selectDetail: ([order]) => take({ ...cleared(entry.state), empMallOrderId: order?.id ?? '' }),
     }),
 }
 
@@ -73,7 +74,7 @@ export function chooseDetail(detailType: string, entry: EntryScreen) {
     amount: entry.state.amount,
     take: (statement) =>
       take({
-        ...noRecords(entry.state),
+        ...cleared(entry.state),
         ...statement,
         amount: toDecimal2(bookedAmount(detailType, statement, 'entry')),
         ...(detailType === Constants.Billing_Detail_Type_MATERIAL_RAND && { purchaseApplyItems: [] }),
