@@ -93,6 +93,27 @@ test('a write-off holds its orders and its invoice, then uses them; rejected it 
   expect(await entryOf(first)).toMatchObject({ fee, dataSet, client, amount: 100.5 })
 })
 
+test('what is written off a payment of a contract is gone from it, and from the condition that it was paid for', async () => {
+  const { employee, finance, audit, offered, own, line, answer } = await start()
+  const order = (await offered()).find(
+    ({ type, waitVerifiedAmount }) => type === 'CONTRACT' && waitVerifiedAmount > 200,
+  )!
+  interface Paid {
+    balance: { verifiedAmount: number; planId: number }
+  }
+  const read = async () => {
+    const { balance } = (await finance.get<Paid>(`/v1/contract/balance/${order.objectId}/auditv3`)).data
+    const { plan } = (await finance.get<{ plan: Entry }>(`/v1/contract/plan/${balance.planId}`)).data
+    return [balance.verifiedAmount, plan.verifiedAmount]
+  }
+  const [ofPayment, ofPlan] = (await read()) as [number, number]
+  const body = { audit, orders: [line(order, '100.50')], receipt: invoice('02685517'), remark: '' }
+  await employee.post('/v1/verfication/v2', body)
+  expect(await read()).toEqual([ofPayment, ofPlan])
+  await answer((await own())[0]!.id, 'ACCEPT')
+  expect(await read()).toEqual([expect.closeTo(ofPayment + 100.5), expect.closeTo(ofPlan + 100.5)])
+})
+
 test('a batch is filed whole or not at all, and never covers more than there is', async () => {
   const { employee, audit, offered, own, line } = await start()
   const [order, other] = (await offered()).filter(({ waitVerifiedAmount }) => waitVerifiedAmount < 400) as [

@@ -17,6 +17,7 @@ import type { Area } from '../routes'
 import { answers, details, pages, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, submit } from '../runs'
+import { takenOf } from '../taken'
 import { numberFrom } from '../typed'
 import { needsWriting } from '../userData'
 
@@ -24,9 +25,14 @@ const projectOf = (company: Company, projId?: number) => ({ projId, proj: projec
 
 const percentOf = (part: number, whole: number) => (whole ? Math.round((part / whole) * 10_000) / 100 : 0)
 
+/** What was paid or collected by the contract. */
+const movedBy = (company: Company, { id, type }: Contract) =>
+  ledger.rows(company).filter((payment) => payment.contrId === id && payment.type === type)
+
 /** What was to be paid or collected by the contract, what was, and what invoices cover. */
-function settlementOf(company: Company, { id, type, plans }: Contract) {
-  const moved = ledger.rows(company).filter((payment) => payment.contrId === id && payment.type === type)
+function settlementOf(company: Company, contract: Contract) {
+  const { plans } = contract
+  const moved = movedBy(company, contract)
   if (!plans.length && !moved.length) return null
   const [budgetAmount, settleAmount] = [sumOf(plans), sumOf(moved)]
   const invoiceAmount = invoicedSum(company, moved)
@@ -70,7 +76,7 @@ function balanceDetail(record: ContractBalance, { company }: Call) {
   const contract = contracts.get(company, balance.contrId)
   const plan = contract.plans.find(({ id }) => id === balance.planId)
   return {
-    balance,
+    balance: { ...balance, verifiedAmount: takenOf(company, record, record.verifiedAmount).used },
     contract: contract.name,
     terms: plan?.title,
     termsAmount: plan?.amount,
@@ -83,7 +89,12 @@ function planDetail(call: Call) {
   const { company, params } = call
   for (const contract of contracts.rows(company)) {
     const plan = contract.plans.find(({ id }) => id === Number(params.id))
-    if (plan) return { contract: readable(contract, call).name, plan }
+    if (!plan) continue
+    const moved = movedBy(company, contract).filter(({ planId }) => planId === plan.id)
+    return {
+      contract: readable(contract, call).name,
+      plan: { ...plan, verifiedAmount: invoicedSum(company, moved) },
+    }
   }
   return refuse('合同预算不存在或已删除')
 }
