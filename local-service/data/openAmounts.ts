@@ -150,13 +150,14 @@ function payables(company: Company) {
   return [...waiting, ...onAccount(company, takings(company)), ...restOfAll(company, 'PAY', waiting)]
 }
 
-/** All that is owed to the company. What comes in for a contract stands under the contract until it is there. */
+/** All that is owed to the company. What comes in by a contract stands under the contract until it is there. */
 function receivables(company: Company) {
   const taken = takings(company)
+  const isPartOfContract = ({ contrId }: OpenAmount) => contracts.find(company, contrId)?.type === 'GAIN'
   const documents = orders
     .rows(company)
     .flatMap((order) => [
-      ...unsettled(company, order, 'GAIN').filter(({ contrId }) => !contrId),
+      ...unsettled(company, order, 'GAIN').filter((document) => !isPartOfContract(document)),
       ...lent(company, order, taken),
     ])
   return [...documents, ...restOfAll(company, 'GAIN', [])]
