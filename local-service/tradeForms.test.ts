@@ -27,11 +27,16 @@ async function start() {
       refers: [],
       items: items.map((entry) => ({ fee: '办公费', amount: '12.00', ...entry })),
     })
-  return { finance, read, list, file }
+  /** The newest document of the employee. */
+  const newest = async <Entry>() => {
+    const [{ id }] = (await list('/v1/sheet/trade/instance/page/emp')) as [Row]
+    return read<{ id: number; items: (Entry & Row)[]; order: Row }>(`/v1/sheet/trade/instance/${id}`)
+  }
+  return { finance, read, list, file, newest }
 }
 
 test('an expense or an order is paid once; what is closed without being paid can be filed again', async () => {
-  const { finance, read, list, file } = await start()
+  const { finance, list, file, newest } = await start()
   const [[first, second], [order]] = await Promise.all([list('/v1/feediary/page'), list('/v1/mall/order/page')])
   const [one, other, bought] = [
     { empFeeDiaryIds: [first!.id] },
@@ -44,17 +49,29 @@ test('an expense or an order is paid once; what is closed without being paid can
   expect((await file(one, other, bought)).code).toBe(200)
   expect((await file(one)).msg).toBe('所选明细已被其他单据使用')
 
-  const [{ id }] = (await list('/v1/sheet/trade/instance/page/emp')) as [Row]
-  const filed = await read<{ items: Row[]; order: Row }>(`/v1/sheet/trade/instance/${id}`)
+  const { id, items, order: unpaid } = await newest()
   const close = (itemIds?: number[]) =>
-    finance.put('/v1/trade/order/deny', { id: filed.order.id, itemIds, reason: '请走报销流程' })
+    finance.put('/v1/trade/order/deny', { id: unpaid.id, itemIds, reason: '请走报销流程' })
   const held = async () =>
     [...(await list('/v1/feediary/page')).slice(0, 2), ...(await list('/v1/mall/order/page')).slice(0, 1)].map(
       ({ dealingId }) => dealingId,
     )
-  await close([filed.items[0]!.id])
+  await close([items[0]!.id])
   expect(await held()).toEqual([undefined, id, id])
   await close()
   expect(await held()).toEqual([undefined, undefined, undefined])
   expect((await file(one, other, bought)).code).toBe(200)
+})
+
+test('an entry tells whom its statement pays and what that comes to, also when the statement was copied', async () => {
+  const { file, newest } = await start()
+  const parttimeStatementDeductions = [{ id: '', target: '木工班组', amount: '1' }]
+  const statement = async (client: string, laborRand: object) => {
+    await file({ client, laborRand })
+    return (await newest<{ laborRand: object }>()).items[0]!.laborRand
+  }
+  const first = await statement('顺达', { id: null, amount: '2850.00', parttimeStatementDeductions })
+  const told = { totalPrice: 2850, parttimeStatementDeductions: [{ target: '木工班组' }] }
+  expect(first).toMatchObject({ ...told, institution: '顺达' })
+  expect(await statement('嘉禾', first)).toMatchObject({ ...told, institution: '嘉禾' })
 })

@@ -2,13 +2,13 @@ import type { Call } from '../caller'
 import { withChanges } from '../changes'
 import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
-import type { Bill, DetailType, Statement } from '../data/bills'
-import { bills, fileBill, statementPlaces } from '../data/bills'
+import type { Bill, Statement } from '../data/bills'
+import { bills, completed, fileBill, statementPlaces } from '../data/bills'
 import { contracts } from '../data/contracts'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { projects } from '../data/projects'
 import { mayRead, opened, plansOf, privateDetails } from '../data/readers'
-import { newId, now } from '../memory'
+import { now } from '../memory'
 import { dealStatusOf, openOrder, orderOf } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
@@ -16,7 +16,6 @@ import { answers, details, lists, newestFirst, reads } from '../routes'
 import type { Choice } from '../runs'
 import { approvalOf, audited, isReturned, runOf } from '../runs'
 import { takenOf } from '../taken'
-import { numberFrom } from '../typed'
 
 const workTeams = [
   '木工班组',
@@ -53,26 +52,6 @@ interface Sent extends Omit<Bill, 'id' | 'amount' | 'day' | 'statement'>, Record
   amount: string
   dayTime: number
   audit?: Partial<Choice>
-}
-
-/**
- * What clients leave out: the unit that is paid, and what a labour statement comes to. They hand back the unit of before:
- * it follows the payee.
- */
-function completed(sent: Statement, type: DetailType, client: string, before?: Bill): Statement {
-  const { rows } = statementPlaces[type]!
-  const stored = before?.statement
-  const numbers = Object.entries(sent).map(([name, value]) => [
-    name,
-    /Price$|^amount$|Fee$/.test(name) ? (numberFrom(value) ?? '') : value,
-  ])
-  return {
-    ...Object.fromEntries(numbers),
-    id: stored?.id ?? newId(),
-    institution: sent.institution && sent.institution !== before?.client ? sent.institution : client,
-    ...(type === 'LABOR_RAND' && { totalPrice: Number(sent.amount) }),
-    [rows]: withChanges((stored?.[rows] as object[]) ?? [], sent[rows] as object[]),
-  }
 }
 
 /** A form as it is kept, if the money may be asked for. */
@@ -155,7 +134,7 @@ export const chargeUpBills: Area = {
       }
     }),
     lists('/v1/charge/up/contract', contracts, {
-      where: (contract, call) => contract.type === 'PAY' && mayRead(contract, call),
+      where: mayRead,
       show: ({ id, name, shortName, projId }, { company }) => ({
         id,
         name,

@@ -1,12 +1,16 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
+import type { Statement } from '../data/bills'
+import { completed, detailTypes, statementPlaces } from '../data/bills'
 import { contacts, keepContact } from '../data/contacts'
+import { linksOf } from '../data/entryLinks'
 import { importsOf } from '../data/holders'
 import { instances } from '../data/instances'
 import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
 import { checkNoted, holdNoted } from '../data/noted'
 import { payeeAccounts } from '../data/payeeAccounts'
+import { projects } from '../data/projects'
 import { opened } from '../data/readers'
 import { checkFolder } from '../data/sentReceipts'
 import { configOf } from '../data/tradeConfigs'
@@ -48,15 +52,29 @@ interface Sent extends Omit<Sheet, 'items' | 'id' | 'title' | 'amount'> {
 
 const cents = (value: unknown) => Math.round(Number(value) * 100) / 100
 
+/** The statements of an entry, with what clients leave out. */
+const statementsOf = (sent: SentEntry, stored?: Entry) =>
+  Object.fromEntries(
+    detailTypes.flatMap((type) => {
+      const place = statementPlaces[type]
+      const statement = place && (sent[place.sentAs] as Statement | null)
+      if (!statement) return []
+      const before = { client: stored?.client, statement: stored?.[place.sentAs] as Statement | undefined }
+      return [[place.sentAs, completed(statement, type, sent.client, before)]]
+    }),
+  )
+
 /** The entry as it is kept. What its type of detail does not need goes with it all the same. */
-function entryOf(sent: SentEntry, stored?: Sheet): Entry {
+function entryOf(sent: SentEntry, sheet?: Sheet): Entry {
   const { invoiceIds: _, invoices: __, deleted: ___, verifiedAmount: ____, receiptIds: _____, ...more } = sent
   const { id, amount, empMallOrderId, empTripOrderId, ...entry } = more
   const value = cents(amount)
   if (!(value > 0)) refuse('请输入金额')
+  const stored = sheet?.items.find((each) => each.id === id)
   const known = {
     ...entry,
-    id: stored?.items.find((each) => each.id === id)?.id ?? newId(),
+    ...statementsOf(sent, stored),
+    id: stored?.id ?? newId(),
     amount: value,
     empMallOrderId: empMallOrderId || undefined,
     empTripOrderId: empTripOrderId || undefined,
@@ -134,7 +152,8 @@ function file(call: Call<Sent>, sheet: Sheet) {
   takeInvoices(call, sheet, sent)
   const amount = sheet.amount ?? sumOf(sheet.items)
   const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }
-  submit(call, { ...filed, proj: sheet.items[0]?.project }, body)
+  const { projId } = linksOf(company, sheet.items[0] ?? {})
+  submit(call, { ...filed, proj: projects.find(company, projId)?.shortName }, body)
 }
 
 function create(call: Call<Sent>) {

@@ -1,3 +1,4 @@
+import { withChanges } from '../changes'
 import { collection } from '../collections'
 import type { Company } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
@@ -9,6 +10,7 @@ import { someone } from '../people'
 import type { Choice, Run } from '../runs'
 import { runOf, submit, withdraw } from '../runs'
 import { opensAsDocument } from '../sheets'
+import { numberFrom } from '../typed'
 import { contracts } from './contracts'
 import type { State } from './course'
 import { bringTo, hour } from './course'
@@ -38,6 +40,35 @@ export const statementPlaces = {
   MATERIAL_RAND: { sentAs: 'materialRand', shownAs: 'materialStatement', rows: 'materialStatementItems' },
   NONE: null,
 } as const
+
+interface Stated {
+  client?: string
+  statement?: Statement | null
+}
+
+/**
+ * A statement with what clients leave out: what labour comes to, and the unit that is paid. They hand back the unit of
+ * before, but it follows the payee. Rows that came with a copy of another statement are new ones.
+ */
+export function completed(sent: Statement, type: DetailType, client = '', before: Stated = {}): Statement {
+  const { rows } = statementPlaces[type]!
+  const unit = before.statement?.institution
+  const kept = (before.statement?.[rows] ?? []) as { id: number }[]
+  const changes = ((sent[rows] ?? []) as { id: number | '' }[]).map((row) =>
+    kept.some(({ id }) => id === row.id) ? row : { ...row, id: '' as const },
+  )
+  const numbers = Object.entries(sent).map(([name, value]) => [
+    name,
+    /Price$|^amount$|Fee$/.test(name) ? (numberFrom(value) ?? '') : value,
+  ])
+  return {
+    ...Object.fromEntries(numbers),
+    id: before.statement?.id ?? newId(),
+    institution: unit && unit !== before.client ? unit : client,
+    ...(type === 'LABOR_RAND' && { totalPrice: Number(sent.amount) }),
+    [rows]: withChanges<object>(kept, changes),
+  }
+}
 
 /** A cost that is booked now and paid later. */
 export interface Bill extends Omit<Filing, 'clientId' | 'dataSetId' | 'projId' | 'tradeType'> {
