@@ -84,7 +84,9 @@ test('a copy leaves expenses and orders where they are', () => {
 })
 
 test('a fee standard that was found for a stored entry ends with its first change', () => {
-  const form = { state: { entries: [storedEntry({ id: 9, amount: 300, limitAmount: 300 })] } } as unknown as Screen<BillForm>
+  const form = {
+    state: { entries: [storedEntry({ id: 9, amount: 300, limitAmount: 300 })] },
+  } as unknown as Screen<BillForm>
   form.setState = (patch) => void Object.assign(form.state, patch)
   const sent = () => entryBody(form.state.entries[0]!, true).limitAmount
   expect(sent()).toBe(300)
