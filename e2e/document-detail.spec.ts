@@ -59,8 +59,9 @@ test('one agrees, the next rejects, and the starter reads both on the page that 
   await expect(starter.getByText('原因：单价有误')).toBeInViewport()
 })
 
-test('the starter urges, then withdraws', async ({ page, service }) => {
-  await openDocument(page, service, employee!, '日常付款-临时设施费')
+test('the starter urges, then withdraws, and finds that in the list', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee, route: 'MineBillList' })
+  await page.getByRole('button', { name: /差旅报销-差旅费 11,496.06.*审批中/ }).tap()
   await press(page, '催办')
   await expect(popup(page)).toContainText('催办成功')
   await press(page, '知道了')
@@ -73,7 +74,7 @@ test('the starter urges, then withdraws', async ({ page, service }) => {
     await expect(popup(page)).toHaveCount(0)
   }
   await closed(page)
-  await expect(page.getByRole('button', { name: /日常付款-临时设施费.*已撤回/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /差旅报销-差旅费 11,496.06.*已撤回/ })).toBeVisible()
 })
 
 test('a decision that fails says why and keeps the opinion; a double tap decides once', async ({ page, service }) => {

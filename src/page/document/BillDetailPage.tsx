@@ -75,7 +75,9 @@ export function BillDetailPage() {
         />
       )}
       {!isWriteOff && handlesOrder && <OrderHandling screen={screen} order={billData?.order} />}
-      {!isWriteOff && !handlesOrder && <BillApprovalBar screen={screen} progress={process} />}
+      {!isWriteOff && !handlesOrder && (
+        <BillApprovalBar screen={screen} progress={process} decided={() => unseen(() => refreshList?.())} />
+      )}
       {popups}
     </Page>
   )

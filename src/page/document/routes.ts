@@ -60,7 +60,7 @@ export interface DocumentRoutes {
     /** `invoices` are written off against an entry of the document: nothing is decided. */
     isWriteOff?: boolean
     invoices?: ReceiptData[]
-    /** Loads the page that opened this one anew, once the document was edited or its order closed. */
+    /** Loads the page that opened this one anew, once the document was edited or decided, or its order closed. */
     refreshList?: () => void
   }
   /** The first entry takes the invoices, or is made of the notebook's records. */
