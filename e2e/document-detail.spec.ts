@@ -64,7 +64,7 @@ test('the starter urges, then withdraws, and finds that in the list', async ({ p
   await page.getByRole('button', { name: /差旅报销-差旅费 11,496.06.*审批中/ }).tap()
   await press(page, '催办')
   await expect(popup(page)).toContainText('催办成功')
-  await press(page, '知道了')
+  await press(page, '关闭')
   await expect(page.getByText(/^59:\d\d后可再次催办$/)).toBeVisible()
 
   for (const answer of ['取消', '确定']) {
