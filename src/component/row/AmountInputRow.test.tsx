@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { Platform } from 'react-native'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import { AmountInputRow } from './AmountInputRow'
@@ -73,6 +74,23 @@ describe.each([
     screen.rerender(<Row name="金额" defaultValue={7} />)
     expect(field()).toBe('6')
   })
+})
+
+test.each([
+  ['a German Android phone', 'android', '0,5', '12.5'],
+  ['a German iPhone in Chinese', 'ios', '0.5', '12.5'],
+  ['a Chinese phone', 'android', '0.5', '125'],
+] as const)('on %s the comma of the keyboard is what it is there', (_phone, os, half, amount) => {
+  const system = jest.replaceProperty(Platform, 'OS', os)
+  const region = jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue(half)
+  const { field, type } = open(AmountInputRow)
+  type('12', '12,')
+  type(`${field().props.value}5`)
+  expect(field().props.value).toBe(amount)
+  type('1,234.50')
+  expect(field().props.value).toBe('1234.50')
+  system.restore()
+  region.mockRestore()
 })
 
 test.each([

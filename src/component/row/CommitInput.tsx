@@ -7,13 +7,16 @@ import { TextInput } from '@/component/base/Text'
 import type { TextInputHandle } from '@/component/base/Text'
 import { useLatest } from '@/screen/useLatest'
 import { Color } from '@/service/Color'
+import { withPoint } from './decimalComma'
 import { RequiredRow } from './RowFrame'
 import { useEndOnTap } from './useEndOnTap'
 import { useFittingText } from './useFittingText'
+import { useTextLimit } from './useTextLimit'
+import type { TextLimit } from './useTextLimit'
 
 type Own = 'value' | 'onChangeText' | 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'defaultValue'
 
-export interface CommitInputProps extends Omit<TextInputProps, Own> {
+export interface CommitInputProps extends Omit<TextInputProps, Own>, TextLimit {
   value: string
   /** Hears whole texts only: what an input method is still composing comes when it is done. */
   onChangeText: (text: string) => void
@@ -34,23 +37,32 @@ export function CommitInput({
   onFocus,
   onBlur,
   onEndEditing,
+  maxNum,
+  tell,
   placeholderTextColor = Color.paleText,
   style,
   ...look
 }: CommitInputProps) {
   const input = useRef<TextInputHandle>(null)
   const left = useRef(false)
-  const latest = useLatest({ onChangeText, onBlur, onEndEditing })
+  const limit = useTextLimit(value, { maxNum, tell })
+  const latest = useLatest({ onBlur, onEndEditing, leaveLimit: limit.leave })
   const [leave] = useState(() => () => {
     editing.end(leave)
     if (left.current) return
     left.current = true
+    latest.current.leaveLimit()
     latest.current.onBlur?.()
     latest.current.onEndEditing?.()
   })
   useEffect(() => () => editing.end(leave), [leave])
-  const draft = useDraft(input, (text) => latest.current.onChangeText(text))
-  const text = draft.text ?? value
+  const isDecimal = look.keyboardType === 'decimal-pad' || look.keyboardType === 'numeric'
+  const take = (typed: string) => {
+    const taken = limit.fit(isDecimal ? withPoint(typed, value) : typed)
+    if (taken !== undefined) onChangeText(taken)
+  }
+  const draft = useDraft(input, take)
+  const text = draft.text ?? limit.pinyin ?? value
   const taps = useEndOnTap(input, text, style)
   const isRequired = useContext(RequiredRow)
   const fitting = useFittingText(text || (look.placeholder ?? ''), style)
@@ -67,9 +79,9 @@ export function CommitInput({
       onLayout={fitting.onLayout}
       ref={input}
       value={text}
-      onChangeText={(text) => {
+      onChangeText={(typed) => {
         left.current = false
-        if (!draft.take(text)) onChangeText(text)
+        if (!draft.take(typed)) take(typed)
       }}
       onFocus={() => {
         left.current = false

@@ -8,6 +8,7 @@ import { PressArea } from '@/component/base/PressArea'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { CommitInput } from './CommitInput'
+import { useSearchedText } from './typing'
 
 export interface SearchInputHandle {
   /** Empties the field without telling the holder. */
@@ -44,18 +45,23 @@ export function SearchInput({
 }: SearchInputProps) {
   const [text, setText] = useState('')
   const [focused, setFocused] = useState(false)
-  const clear = () => {
+  const { search, stop } = useSearchedText(onChangeText)
+  const empty = () => {
+    stop()
     setText('')
+  }
+  const clear = () => {
+    empty()
     setFocused(false)
   }
-  useImperativeHandle(ref, () => ({ clear }), [])
+  useImperativeHandle(ref, () => ({ clear }))
   return (
     <View style={styles.row}>
       <CommitInput
         value={text || defaultValue}
         onChangeText={(changed) => {
           setText(changed)
-          onChangeText?.(changed)
+          search(text, changed)
         }}
         onFocus={() => {
           setFocused(true)
@@ -80,7 +86,7 @@ export function SearchInput({
           hitSlop={{ top: 4, bottom: 4 }}
           style={styles.clear}
           onPress={() => {
-            setText('')
+            empty()
             onClearText?.()
           }}
         >

@@ -6,7 +6,6 @@ import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { CommitInput } from './CommitInput'
 import { RequiredMark, RequiredRow } from './RowFrame'
-import { tooLong } from './textLimit'
 import { useHeldText } from './useHeldText'
 import type { GivenText } from './useHeldText'
 
@@ -38,7 +37,6 @@ export function TextAreaRow({
 }: TextAreaRowProps) {
   const [text, setText] = useHeldText(defaultValue)
   const change = (changed: string) => {
-    if (tooLong(changed, text, maxNum)) return
     setText(changed)
     onChangeText(changed)
   }
@@ -52,6 +50,7 @@ export function TextAreaRow({
         <CommitInput
           value={text}
           onChangeText={change}
+          maxNum={maxNum}
           placeholder={placeHolder}
           keyboardType={keyboardType}
           secureTextEntry={isSecret}

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { endEditing } from '@/component/base/editing'
 import { Tool } from '@/service/Tool'
 import { AddressInputRow } from './AddressInputRow'
 import { FormFieldRow } from './FormFieldRow'
+import { SearchInput } from './SearchInput'
 import { TextAreaRow } from './TextAreaRow'
 import { TextInputRow } from './TextInputRow'
 
@@ -33,6 +35,58 @@ test('an address row tells of its limit when the last character fits', () => {
   type('一二三')
   expect(field().props.value).toBe('一二三')
   expect(toast.mock.calls).toEqual([['最多输入3个字']])
+})
+
+describe('an iPhone writes pinyin letter by letter', () => {
+  const { OS } = Platform
+  beforeAll(() => {
+    Platform.OS = 'ios'
+  })
+  afterAll(() => {
+    Platform.OS = OS
+  })
+  const compose = (before: string, pinyin: string) => {
+    for (let end = 1; end <= pinyin.length; end++) type(before + pinyin.slice(0, end))
+  }
+
+  test.each([
+    ['which counts once it is characters', '装修', [], '装修'],
+    ['of whose characters only some fit', '装修工程', ['最多输入3个字'], '装修工'],
+  ])('%s', (_case, characters, told, left) => {
+    const heard = jest.fn()
+    render(<AddressInputRow name="名称" maxNum={3} onChangeText={heard} />)
+    fireEvent(field(), 'focus')
+    compose('', 'zhuangxiu')
+    expect(field().props.value).toBe('zhuangxiu')
+    expect(toast).not.toHaveBeenCalled()
+    type(characters)
+    expect(toast.mock.calls.flat()).toEqual(told)
+    expect(field().props.value).toBe(left)
+    expect(heard).toHaveBeenLastCalledWith(left)
+  })
+
+  test('searches ask once the letters rest', () => {
+    jest.useFakeTimers()
+    const heard = jest.fn()
+    render(<SearchInput placeholder="名称" onChangeText={heard} />)
+    compose('', 'zhu')
+    expect(heard).not.toHaveBeenCalled()
+    jest.runAllTimers()
+    compose('zhu', 'ang')
+    type('装')
+    jest.runAllTimers()
+    expect(heard.mock.calls).toEqual([['zhu'], ['装']])
+    jest.useRealTimers()
+  })
+
+  test('letters that stay letters are cut when the input is left', () => {
+    render(<TextInputRow name="名称" maxNum={3} onChangeText={() => {}} />)
+    fireEvent(field(), 'focus')
+    compose('一', 'zhuang')
+    act(endEditing)
+    expect(field().props.value).toBe('一zh')
+    expect(toast.mock.calls).toEqual([['最多输入3个字']])
+  })
 })
 
 test('a stored text that is too long can be shortened', () => {

@@ -5,9 +5,10 @@ import type { KeyboardTypeOptions } from 'react-native'
 import { Color } from '@/service/Color'
 import { RowFrame } from './RowFrame'
 import { RowInput } from './RowInput'
-import { tellLimit, tooLong } from './textLimit'
+import { mayBePinyin } from './typing'
 import { useHeldText } from './useHeldText'
 import type { GivenText } from './useHeldText'
+import { tellLimit } from './useTextLimit'
 
 export interface TextInputRowHandle {
   /** Shows the text without telling the holder. */
@@ -85,14 +86,14 @@ export function TextInputRow({
       <RowInput
         value={text}
         onChangeText={(changed) => {
-          if (!isNoTip && tooLong(changed, text, maxNum)) return
-          if (tellsEarly && changed.length === maxNum && text.length < maxNum) tellLimit(maxNum)
+          const isFull = changed.length === maxNum && text.length < maxNum
+          if (tellsEarly && isFull && !mayBePinyin(text, changed)) tellLimit(maxNum)
           take(changed)
         }}
         onBlur={leave(onBlur)}
         onEndEditing={leave(onEndEditing)}
         placeholder={placeHolder}
-        maxLength={isNoTip ? maxNum : undefined}
+        {...(isNoTip ? { maxLength: maxNum } : { maxNum })}
         keyboardType={keyboardType}
         secureTextEntry={isSecret}
         multiline={wraps}

@@ -10,7 +10,6 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { CommitInput } from '@/component/row/CommitInput'
-import { tooLong } from '@/component/row/textLimit'
 import { Color } from '@/service/Color'
 import type { Corporation } from '@/service/UserData'
 import { SubmitButton } from '../SubmitButton'
@@ -47,9 +46,6 @@ export function JoinApplyPopup({ ref, apply }: JoinApplyPopupProps) {
     hide,
   }))
 
-  const change = (changed: string) => {
-    if (!tooLong(changed, remark, 20, (text) => toast.current?.show(text))) setRemark(changed)
-  }
   const submit = () => {
     apply(remark)
     hide()
@@ -62,7 +58,15 @@ export function JoinApplyPopup({ ref, apply }: JoinApplyPopupProps) {
             <CompanyLogo size={85} address={company.logo} />
           </View>
           <Text style={styles.name}>{company.fullName}</Text>
-          <CommitInput value={remark} onChangeText={change} multiline placeholder="附言" style={styles.remark} />
+          <CommitInput
+            value={remark}
+            onChangeText={setRemark}
+            maxNum={20}
+            tell={(text) => toast.current?.show(text)}
+            multiline
+            placeholder="附言"
+            style={styles.remark}
+          />
           <SubmitButton title="提交申请" ready onPress={submit} style={styles.submit} />
         </ClosableCard>
       )}

@@ -3,7 +3,6 @@ import { Picture } from '@/assets/payment'
 import { PressArea } from '@/component/base/PressArea'
 import { RowFrame } from '@/component/row/RowFrame'
 import { RowInput } from '@/component/row/RowInput'
-import { tooLong } from '@/component/row/textLimit'
 
 interface ContactNameRowProps {
   name: string
@@ -21,9 +20,8 @@ export const ContactNameRow = ({ name, isRequest, placeHolder, maxNum, value, ..
   <RowFrame name={name} isRequest={isRequest} style={styles.row}>
     <RowInput
       value={value}
-      onChangeText={(text) => {
-        if (!tooLong(text, value, maxNum)) does.onChangeText(text)
-      }}
+      onChangeText={does.onChangeText}
+      maxNum={maxNum}
       placeholder={placeHolder}
       aria-label={name}
     />
