@@ -109,14 +109,19 @@ test('whoever approves an invoice reads what stands on it; without a side it is 
   expect([await offers('IN'), await offers('OUT')]).toEqual([true, false])
 })
 
-test('no demo invoice was recorded before it was issued', async () => {
+test('demo invoices add up, and none was recorded before it was issued', async () => {
   const employee = await Client.start()
   await employee.enter('13800000003')
   const finance = employee.another()
   await finance.enter('13800000002')
-  type Dated = Partial<Record<'useDate' | 'billingDate' | 'billDate', number | null>> & { createTime: number }
+  type Dated = Partial<
+    Record<'useDate' | 'billingDate' | 'billDate' | 'amount' | 'taxAmount' | 'total', number | null>
+  > & {
+    createTime: number
+  }
   for (const [client, path] of [
     [employee, 'receipt/page/emp?'],
+    [employee, 'invoice/page?'],
     [finance, 'invoice/corp/page?property=IN'],
     [finance, 'invoice/corp/page?property=OUT'],
   ] as const) {
@@ -124,5 +129,8 @@ test('no demo invoice was recorded before it was issued', async () => {
     const issued = ({ useDate, billingDate, billDate }: Dated) => useDate ?? billingDate ?? billDate ?? Infinity
     expect(data.list).not.toHaveLength(0)
     expect(data.list.filter((invoice) => issued(invoice) > invoice.createTime)).toEqual([])
+    const cents = (amount?: number | null) => Math.round((amount ?? 0) * 100)
+    const taxed = data.list.filter(({ amount }) => amount)
+    expect(taxed.filter((each) => cents(each.amount) + cents(each.taxAmount) !== cents(each.total))).toEqual([])
   }
 })

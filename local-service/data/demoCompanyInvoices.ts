@@ -31,9 +31,6 @@ const special = (company: Company): Record<number, Partial<Invoice>> => ({
   1: { overlimit: true },
   4: { documents: [] },
   5: {
-    total: 12_864_300.5,
-    amount: 11_384_336.73,
-    taxAmount: 1_479_963.77,
     items: [
       {
         name: '*黑色金属冶炼压延品*热轧带肋钢筋',
@@ -51,6 +48,7 @@ const special = (company: Company): Record<number, Partial<Invoice>> => ({
   },
   14: { seller: '', sellerTin: '', sellerExtra: '', sellerAccount: '' },
 })
+const large: Record<number, number> = { 5: 12_864_300.5 }
 const usedParts: Record<number, number> = { 0: 0.5, 3: 1, 9: 1 }
 
 const customers = [
@@ -71,16 +69,14 @@ export function demoCompanyInvoices(company: Company): New<Invoice>[] {
     documents: attachments(company, '发票.png'),
   })
   const received = many(23, (index): New<Invoice> => {
-    const invoice = { ...faceOf(company, pick(types, index), 200 + index, creator), ...filed(index) }
-    const { total, ...own } = special(company)[index] ?? {}
-    const whole = total ?? invoice.total
+    const face = faceOf(company, pick(types, index), 200 + index, creator, large[index])
     return {
-      ...invoice,
-      ...own,
-      total: whole,
+      ...face,
+      ...filed(index),
+      ...special(company)[index],
       source: pick(sources, index),
       invoiceStatus: pick(states, index),
-      usedBefore: Math.round(whole * (usedParts[index] ?? 0) * 100) / 100,
+      usedBefore: Math.round(face.total * (usedParts[index] ?? 0) * 100) / 100,
     }
   })
   const issued = many(10, (index): New<Invoice> => {

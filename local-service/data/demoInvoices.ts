@@ -43,8 +43,16 @@ const troubles = ['INCONTROLLABLE', 'RED', 'ABANDONED', 'ABNORMAL'] as const
 
 export const isVat = (type: string) => ['DEDICATED', 'GENERAL', 'ROLL'].includes(type)
 
-export function faceOf({ fullName }: Company, type: string, serial: number, person: string): InvoiceFace {
-  const total = isVat(type) ? amount(serial, 60, 9000) : amount(serial, 12, type === 'AIR' ? 2400 : 480)
+const usualTotal = (type: string, serial: number) =>
+  isVat(type) ? amount(serial, 60, 9000) : amount(serial, 12, type === 'AIR' ? 2400 : 480)
+
+export function faceOf(
+  { fullName }: Company,
+  type: string,
+  serial: number,
+  person: string,
+  total = usualTotal(type, serial),
+): InvoiceFace {
   const face = { type, property: 'IN', total, billDate: daysAgo((serial % 23) + 2, '00:00') }
   const [shiftNo, seatRank, fromAddr, toAddr] = journeys[type as keyof typeof journeys] ?? []
   const number = String(40_310_570 + serial * 10)
@@ -79,11 +87,9 @@ export function faceOf({ fullName }: Company, type: string, serial: number, pers
   }
 }
 
-/** Where some of the 23 invoices of a person differ from the others, by their place. */
-const special: Record<number, Partial<Invoice>> = {
-  4: { documents: [] },
-  11: { total: 1_286_400.5 },
-}
+/** Of the 23 invoices of a person one comes to more than the others, and one has no picture. */
+const large: Record<number, number> = { 11: 1_286_400.5 }
+const withoutPicture = 4
 /** What was used of some before the demo data begins. */
 const usedParts: Record<number, number> = { 1: 0.5, 7: 1, 13: 0.25, 18: 1 }
 
@@ -94,17 +100,16 @@ export const demoInvoices = (company: Company): New<Invoice>[] =>
     .slice(0, 5)
     .flatMap(({ id: creatorId, name: creator }, person) =>
       many(23, (index) => {
-        const face = faceOf(company, pick(types, index), person * 23 + index, creator)
-        const invoice = { ...face, ...special[index] }
+        const face = faceOf(company, pick(types, index), person * 23 + index, creator, large[index])
         return {
-          ...invoice,
+          ...face,
           source: pick(sources, index),
           creator,
           creatorId,
           invoiceStatus: index % 5 === 4 ? pick(troubles, (index - 4) / 5) : ('NORMAL' as const),
           createTime: daysAgo(index + 1, '16:10'),
-          documents: special[index]?.documents ?? attachments(company, '发票.png'),
-          usedBefore: Math.round(invoice.total * (usedParts[index] ?? 0) * 100) / 100,
+          documents: index === withoutPicture ? [] : attachments(company, '发票.png'),
+          usedBefore: Math.round(face.total * (usedParts[index] ?? 0) * 100) / 100,
         }
       }),
     )

@@ -11,16 +11,17 @@ import { GoodsShown } from '@/page/receipt/GoodsLines'
 import { PartyShown } from '@/page/receipt/InvoiceParty'
 import { unseen } from '@/screen/unseen'
 import { Api } from '@/service/Api'
-import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { InvoiceApplication, InvoiceDetailData } from '@/service/endpoints/invoiceApi'
 import { deviceEvents } from '@/service/events'
 import { toDecimal2, toThousands } from '@/service/money'
 import { StatusTool } from '@/service/StatusTool'
+import { applicationsChanged } from './endWaiting'
 import { IssuedInvoice, namesCompany } from './InvoiceDetailView'
 
 interface ApplicationPageProps {
-  id: Id
+  /** The application as the list shows it. */
+  listed: InvoiceApplication
   /** What can be done as long as the application waits. */
   actions: ReactNode
   /** Pop-ups. */
@@ -28,12 +29,16 @@ interface ApplicationPageProps {
 }
 
 /** An application for an invoice; once that is issued, beside it. */
-export function ApplicationPage({ id, actions, children }: ApplicationPageProps) {
-  const { data, load, covers } = useLoaded(() => Api.getInvoiceInfoApplyDetail(undefined, id), {
+export function ApplicationPage({ listed, actions, children }: ApplicationPageProps) {
+  const { data, load, covers } = useLoaded(() => Api.getInvoiceInfoApplyDetail(undefined, listed.id), {
     noData: { text: '暂无申请信息', reload: false },
   })
   useEffect(() => deviceEvents.listen('Notify_Refresh_Invoice_Apply', () => unseen(load)), [load])
   const status = data?.apply?.status
+  useEffect(() => {
+    // A colleague has ended it since the list was loaded.
+    if (status && status !== listed.status) unseen(applicationsChanged)
+  }, [status, listed])
   return (
     <Page white title="开票申请" bottom={status === Constants.Invoice_Record_WAITING && actions}>
       {status === Constants.Invoice_Record_DONE ? (

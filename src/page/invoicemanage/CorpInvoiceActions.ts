@@ -3,6 +3,7 @@ import { ask } from '@/screen/ask'
 import { ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { newest, submitOnce } from '@/screen/submitOnce'
+import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
@@ -106,7 +107,8 @@ const sent = ({ params, submitSucMenu }: Sender & Refresher) => ({
 const decides =
   (decide: (id: Id, entryId: Id) => Promise<ApiReply>, mark: (invoice: ReceiptData) => number) =>
   (id: Id, entryId: Id, screen: Sender & Refresher): Thunk =>
-  () => {
+  async () => {
+    const refresh = () => screen.params.refreshList?.()
     const place = {
       name: '待确认的发票',
       records: [id],
@@ -115,9 +117,12 @@ const decides =
         if (!data?.invoice) throw new TransportFailure('unreadable')
         return mark(data.invoice)
       },
-      refresh: () => screen.params.refreshList?.(),
+      refresh,
     }
-    return ask(() => submitOnce(screen, place, decide, id, entryId), sent(screen))
+    const outcome = await ask(() => submitOnce(screen, place, decide, id, entryId), sent(screen))
+    // A colleague may have decided: the list still shows it as waiting.
+    if (outcome === 'refused') unseen(refresh)
+    return outcome
   }
 
 // A colleague may have decided the other way: what an invoice covers grows with an acceptance alone, and what it has left

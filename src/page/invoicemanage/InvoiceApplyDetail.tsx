@@ -11,13 +11,13 @@ import type { InvoiceManageRoutes } from './routes'
 export function InvoiceApplyDetail() {
   const [, screen] = useScreen<object, InvoiceManageRoutes['InvoiceApplyDetail']>({})
   const question = useRef<TextPopupHandle>(null)
-  const { id } = screen.params.receiptData
+  const { receiptData } = screen.params
   const withdraw = () => {
     question.current?.hide()
-    void screen.dispatch(withdrawInvoiceInfoApply(id, screen))
+    void screen.dispatch(withdrawInvoiceInfoApply(receiptData.id, screen))
   }
   return (
-    <ApplicationPage id={id} actions={<WideButton title="撤回" onPress={() => question.current?.show()} />}>
+    <ApplicationPage listed={receiptData} actions={<WideButton title="撤回" onPress={() => question.current?.show()} />}>
       <AlertView ref={question} message="是否撤回开票申请？" save={withdraw} />
     </ApplicationPage>
   )

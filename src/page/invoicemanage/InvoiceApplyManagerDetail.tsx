@@ -11,12 +11,13 @@ import type { InvoiceManageRoutes } from './routes'
 export function InvoiceApplyManagerDetail() {
   const [, screen] = useScreen<object, InvoiceManageRoutes['InvoiceApplyManagerDetail']>({})
   const dialog = useRef<RejectReasonDialogHandle>(null)
-  const { id } = screen.params.receiptData
+  const { receiptData } = screen.params
+  const { id } = receiptData
   const issue = () =>
     screen.navigation.push('NewMineReceipt', { isContinueAdd: false, id, routeName: 'InvoiceApplyManagerDetail' })
   return (
     <ApplicationPage
-      id={id}
+      listed={receiptData}
       actions={
         <ButtonPair
           other={['拒绝开票', () => dialog.current?.show('是否拒绝开票申请？', true)]}

@@ -1,9 +1,11 @@
+import { useEffect } from 'react'
 import { ButtonPair } from '@/component/base/ButtonPair'
 import { Page } from '@/component/page/Page'
 import { useLoaded } from '@/component/page/useLoaded'
 import { AlertView } from '@/component/popup/AlertView'
 import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
+import { unseen } from '@/screen/unseen'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -18,10 +20,15 @@ export function InvoiceDetailPage() {
     InvoiceManageRoutes['InvoiceDetailPage'],
     { submitSucMenu: TextPopupHandle; accepting: TextPopupHandle; refusing: TextPopupHandle }
   >({})
-  const { id, Type, item, routeName } = screen.params
+  const { id, Type, item, routeName, refreshList } = screen.params
   const { data, covers } = useLoaded(() => Api.getInvoiceDetail(undefined, id), {
     noData: { text: '暂无发票信息', reload: false },
   })
+  const held = data?.invoice?.usingAmount
+  useEffect(() => {
+    // A colleague has decided on it since the list was loaded.
+    if (item && held !== undefined && held !== item.usingAmount) unseen(() => refreshList?.())
+  }, [held, item, refreshList])
   const hasApplication = !!Type && Type !== Constants.Invoice_Property_IN
   const decide = (action: typeof getInvoiceUnconfirmAgree, question: TextPopupHandle) => {
     question.hide()
