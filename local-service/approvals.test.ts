@@ -105,20 +105,24 @@ test('demo data shows every state, every kind and what is rare', async () => {
   }
 })
 
-test('of a document with unknown approvers or copied people nothing stays', async () => {
-  const { employee } = await everyone()
+test('of a document with approvers or copied people whom the company doesn’t have nothing stays', async () => {
+  const { employee, boss } = await everyone()
+  const staff = await boss.get<{ list: { id: number; name: string }[] }>('/v1/employee/page?pageSize=50')
+  const { id: goneId } = staff.data.list.find(({ name }) => name === '韩梅')!
+  await boss.put(`/v1/employee/${goneId}/remove?flag=true`)
+  const [unknown, gone] = ['所选人员不存在，请重新选择', '韩梅已离开公司，请重新选择人员']
   const payment = { label: 'borrow', title: '差旅费', amount: '9', tradeType: 'CASH', client: '周子昂', documents: [] }
   const seal = { stampType: ['公章'], usage: '投标' }
   const [auditors, refers] = [[{ auditorId: 1 }], [{ cc: '谁', ccId: 1 }]]
-  const sent: [string, string, object][] = [
-    ['/v1/scattered/pay/v2', '/v1/scattered/pay?label=borrow', { ...payment, audit: { auditors } }],
-    ['/v1/scattered/pay/v2', '/v1/scattered/pay?label=borrow', { ...payment, audit: { refers } }],
-    ['/v1/stamp', '/v1/stamp/page?', { ...seal, audit: { auditors } }],
+  const sent: [string, string, object, string][] = [
+    ['/v1/scattered/pay/v2', '/v1/scattered/pay?label=borrow', { ...payment, audit: { auditors } }, unknown],
+    ['/v1/scattered/pay/v2', '/v1/scattered/pay?label=borrow', { ...payment, audit: { refers } }, unknown],
+    ['/v1/stamp', '/v1/stamp/page?', { ...seal, audit: { auditors: [{ auditorId: goneId }] } }, gone],
   ]
-  for (const [path, list, body] of sent) {
+  for (const [path, list, body, msg] of sent) {
     const filed = async () => (await employee.get<Page>(list)).data.total
     const before = await filed()
-    expect([path, (await employee.post(path, body)).msg]).toEqual([path, '审批人或抄送人不存在，请重新选择'])
+    expect([path, (await employee.post(path, body)).msg]).toEqual([path, msg])
     expect(await filed()).toBe(before)
   }
 })

@@ -7,6 +7,7 @@ import type { Job, Role } from './data/staff'
 import { demoLogins, demoPassword, staff, withParticulars } from './data/staff'
 import { daysAgo } from './demo'
 import { kept, newId, now } from './memory'
+import { refuse } from './refusal'
 
 /** A person's way into the system, whatever companies they belong to. */
 export interface Account {
@@ -132,6 +133,12 @@ export const employees = collection<Employee>('employee', (company) =>
 
 /** Those who are in the company now: demo documents are theirs. */
 export const presentPeople = (company: Company) => employees.rows(company).filter(({ status }) => status === 'OK')
+
+/** A colleague whom a form names. Forms remember whom they named last time, and people leave. */
+export function colleague(company: Company, id: unknown): Employee {
+  const person = employees.find(company, id) ?? refuse('所选人员不存在，请重新选择')
+  return person.status === 'OK' ? person : refuse(`${person.name}已离开公司，请重新选择人员`)
+}
 
 /** Somebody's contact details for one of the colleagues, who don't get to see what is hidden. */
 export function contactDetails(person: Employee, viewer: Employee) {

@@ -7,7 +7,7 @@ import { processSettings } from './data/processes'
 import { now } from './memory'
 import { openOrder, orderOf, stateWithOrder } from './orders'
 import type { Employee } from './people'
-import { employees } from './people'
+import { colleague } from './people'
 import { refuse } from './refusal'
 import type { Stand } from './taken'
 
@@ -120,8 +120,7 @@ export function submit(
 ): Run {
   const { amount = 0, limitAmount = Infinity } = filed
   if (!Array.isArray(auditors) || !Array.isArray(refers)) refuse('审批信息有误')
-  const person = (id: unknown) => employees.find(company, id) ?? refuse('审批人或抄送人不存在，请重新选择')
-  for (const { ccId } of refers) person(ccId)
+  for (const { ccId } of refers) colleague(company, ccId)
   const run = runs.add(company, {
     ...filed,
     name: processSettings.find(company, settingId)?.name ?? '',
@@ -131,7 +130,7 @@ export function submit(
     startTime: at,
     historyAudits: [],
     futureAudits: auditors.map(({ auditorId }) => {
-      const { id, name } = person(auditorId)
+      const { id, name } = colleague(company, auditorId)
       return { audit: 'AUDIT', active: false, auditor: name, auditorId: id }
     }),
     refers,

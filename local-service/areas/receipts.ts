@@ -17,7 +17,7 @@ import {
 } from '../data/sentReceipts'
 import { sideOf } from '../data/writeOffs'
 import { now } from '../memory'
-import { employees } from '../people'
+import { colleague } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, newestFirst, reads } from '../routes'
@@ -75,7 +75,7 @@ function handOn({ company, user, body }: Call<{ authes?: { receiptId: number; em
   if (!(leftOf(company, receipt) > 0)) refuse('该发票已无可用金额')
   if (authes.some(({ empId }) => empId === user.id)) refuse('不能转交给自己')
   receipt.authedTo = authes.map(({ empId }) => {
-    const { org, name: emp } = employees.get(company, empId)
+    const { org, name: emp } = colleague(company, empId)
     return { org, emp, empId }
   })
 }
