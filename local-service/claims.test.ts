@@ -148,6 +148,9 @@ test('an invoice that was entered twice or is not one’s own is refused by name
   const [second, first] = (await list()).list
   expect((await read(first!.id)).feeDetails).toHaveLength(2)
   expect((await read(second!.id)).feeDetails).toEqual([])
+  const others = (await finance.get<{ list: { id: number }[] }>('/v1/feediary/page?pageNum=1&pageSize=1')).data.list
+  const foreign = { ...diary, detailIds: others.map(({ id }) => id) }
+  expect((await file(claim([typed('3', '5')], 5, foreign))).msg).toBe('记录不存在或已删除')
   // Nobody is paid twice for one invoice, whichever way it comes in again.
   expect((await file(claim([typed('1', '5')], 5))).msg).toBe('发票1已由周子昂录入')
   const { type, code, number } = typed('1', '5')

@@ -83,6 +83,16 @@ test('a company that writes down another phone for somebody does not get their l
   expect(names((await founder.another().login(clerk)).corporations)).toEqual(['衡屿建设'])
 })
 
+test('nor does it get the login of somebody who has a password and no other company', async () => {
+  const { boss, who, form } = await open()
+  const stranger = { ...form, name: '郑可欣', phone: '13800000006' }
+  await boss.post('/v1/employee', stranger)
+  const changed = { ...stranger, id: (await who('郑可欣')).id, phone: '13900000009' }
+  expect((await boss.put('/v1/employee', changed)).code).toBe(200)
+  expect((await boss.another().login('13800000006')).corporations).toEqual([])
+  expect((await withCode(boss.another(), '13900000009')).corporations).toMatchObject([{ name: '衡屿建设' }])
+})
+
 test('a new colleague does the finance work for as long as they have such a post', async () => {
   const { boss, who, form } = await open()
   const posts = (await boss.get<{ id: number; name: string }[]>('/v1/employee/role')).data

@@ -1,6 +1,5 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
-import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
 import type { Claim } from '../data/claims'
 import { claims, fileClaim, spread } from '../data/claims'
@@ -59,17 +58,18 @@ type Sent = Omit<Claim, 'amount' | 'uses' | 'feeDetails' | 'tripDetails'> & {
 
 interface Noted {
   id: number
+  creatorId: number
   amount: number
   dealingId?: number
   expenseId?: number
 }
 
-/** What the amount is made of. A record that another claim has taken meanwhile stays there. */
-function detailsOf(company: Company, { detailType, detailIds = [] }: Sent, id?: number) {
+/** What the amount is made of: the claimant's own records. One that another claim has taken meanwhile stays there. */
+function detailsOf({ company, user }: Call<unknown>, { detailType, detailIds = [] }: Sent, id?: number) {
   const from = { DIARY: feeDiaries, TRIP: travelOrders, NONE: undefined }[detailType]
-  return detailIds
-    .flatMap((detailId): Noted[] => (from ? [from.get(company, detailId)] : []))
-    .filter((noted) => [undefined, id].includes(holderOf(company, noted.dealingId ?? noted.expenseId, noted.id)))
+  const noted = [...new Set(detailIds)].flatMap((detailId): Noted[] => (from ? [from.get(company, detailId)] : []))
+  if (noted.some(({ creatorId }) => creatorId !== user.id)) refuse('记录不存在或已删除')
+  return noted.filter((each) => [undefined, id].includes(holderOf(company, each.dealingId ?? each.expenseId, each.id)))
 }
 
 /** A claim as it is kept, if the money may be asked for. */
@@ -118,7 +118,7 @@ function file(call: Call<unknown>, claim: Claim, sent: Sent) {
     receiptId: receipt.id,
     left: leftOf(company, receipt),
   }))
-  const taken = detailsOf(company, sent, claim.id)
+  const taken = detailsOf(call, sent, claim.id)
   holdNoted(
     company,
     claim.id,

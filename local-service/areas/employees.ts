@@ -89,14 +89,14 @@ function moveLogin(account: Account, phone: string) {
 }
 
 /**
- * Who belongs to this company alone keeps the login when the number is corrected. Elsewhere it stays what it is: only its
- * owner takes it along, and here whoever has the new phone gets in.
+ * Who has joined with this company and hasn't chosen a password yet keeps the login when the number is corrected. Any other
+ * login stays what it is: only its owner takes it along, and here whoever has the new phone gets in.
  */
 function changePhone({ account, company }: Call, person: Employee, facts: Pick<Employee, 'phone' | 'name'>) {
   if (person.phone === facts.phone) return
   const owner = accounts.get(person.userId)
   const isElsewhere = owner && memberships(owner).some((each) => each.company !== company)
-  if (owner && (owner === account || !isElsewhere)) return moveLogin(owner, facts.phone)
+  if (owner && (owner === account || (!isElsewhere && !owner.password))) return moveLogin(owner, facts.phone)
   endSessions(person.userId, company.id)
   person.userId = accountWith(facts).id
 }
