@@ -141,7 +141,7 @@ test('what is to come in is owed until it is there, less what the channel takes 
 })
 
 test('of a borrowing that is paid in part, that part is owed by the borrower, and nothing that is closed', async () => {
-  const { finance, list, does, changes } = await start()
+  const { finance, read, list, does, changes } = await start()
   interface Order {
     id: number
     title: string
@@ -152,9 +152,13 @@ test('of a borrowing that is paid in part, that part is owed by the borrower, an
   const [first, ...others] = items.filter(({ status }) => status === 'DEALING')
   const [account] = (await finance.get<{ id: number }[]>('/v1/cashaccount/v2')).data
   const mappers = [{ itemId: first!.id, accountId: account!.id }]
-  await does(finance.put('/v1/trade/order', { id, mappers }))
+  const costs = async () => (await read<{ financialFee: number }>('/v1/accounting/sheet/financial')).financialFee
+  const before = await costs()
+  await does(finance.put('/v1/trade/order', { id, mappers, fee: '2.5' }))
+  expect(cents([await costs(), -before])).toBe(250)
   const { amount } = first!
-  expect(await changes()).toEqual({ assets: -amount, paid: amount, payable: -amount, receivable: amount })
+  const paid = cents([amount, 2.5]) / 100
+  expect(await changes()).toEqual({ assets: -paid, paid, payable: -amount, receivable: amount })
   await does(finance.put('/v1/trade/order/deny', { id, itemIds: others.map((item) => item.id), reason: '不再需要' }))
   expect(await changes()).toEqual({ payable: -cents(others.map((item) => item.amount)) / 100 })
 })

@@ -40,13 +40,18 @@ const monthlyLoss = 1_486_000.5
 const machines = 126_850_000.75
 const capital = 80_000_000
 
-/** What is lent costs nothing but the invoices that are handed in for it, and what comes back of it is not earned. */
+/**
+ * What is lent costs nothing but the invoices that are handed in for it, and what comes back of it is not earned. What the
+ * channel took for it belongs to no entry, and is a cost like any other.
+ */
 function withoutLoans(company: Company, payments: Payment[]) {
   const coverOf = invoicing(company)
   return payments
     .filter(({ sheetId }) => !repayments.find(company, sheetId))
     .map((payment) =>
-      sheetOf(company, payment.sheetId)?.needRepayment ? { ...payment, amount: coverOf(payment).used } : payment,
+      payment.itemId && sheetOf(company, payment.sheetId)?.needRepayment
+        ? { ...payment, amount: coverOf(payment).used }
+        : payment,
     )
 }
 

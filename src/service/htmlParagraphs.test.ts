@@ -33,6 +33,12 @@ test.each([
   expect(htmlParagraphs(html)).toEqual(paragraphs)
 })
 
+test.each(['<img src=" ', '<img src=x alt="> ', '<b ', '<!--', '</td '])('many times "%s" is read at once', (part) => {
+  const start = Date.now()
+  htmlParagraphs(part.repeat(100_000 / part.length))
+  expect(Date.now() - start).toBeLessThan(1000)
+})
+
 test('pictures stand between the paragraphs, and a page breaks its lines where its blocks end', () => {
   const html = `<p>高清
 投影</p><p>前<img alt="a" src="https://shop.example/1.png?a=1&amp;b=2" width="9">后</p><img src='javascript:alert(1)'>`

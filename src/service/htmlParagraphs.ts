@@ -26,7 +26,8 @@ const lineEnds = /<(br|\/?(p|div|li|ul|ol|tr|h[1-6]))\b[^>]*>|[\r\n]+/gi
 const cellEnds = /<\/t[dh]\s*>/gi
 const tags = /<[/!]?[a-z][^>]*>/gi
 
-const pictures = /<img\b[^>]*?\ssrc\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))[^>]*>/gi
+const pictures = /<img\b[^>]*>/gi
+const source = /\ssrc\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i
 // No text has these signs.
 /** Stands before the address of a picture. */
 const mark = '\ue000'
@@ -42,15 +43,22 @@ interface HtmlWords {
 /** A paragraph comes in pieces where some of its words are bold. */
 export type HtmlParagraph = string | HtmlWords[] | { picture: string }
 
+/** Behind the last end of a tag none can begin. Looking for one at every "<" there would take ever longer. */
+function withoutLooseStarts(html: string) {
+  const end = html.lastIndexOf('>') + 1
+  return html.slice(0, end) + html.slice(end).replaceAll('<', '&lt;')
+}
+
 /**
  * The paragraphs and pictures of a text that somebody else wrote in HTML. Nothing of it ever reaches a page as HTML.
  * Where its lines end counts too, unless it was written as a page (`isPage`).
  */
 export function htmlParagraphs(html: string, isPage = false): HtmlParagraph[] {
-  const source = (isPage ? html.replace(/[\r\n]+/g, '') : html).replace(/[\ue000-\ue002]/g, '').replace(unseen, '')
-  const marked = source.replace(pictures, (_tag, ...found: (string | undefined)[]) => {
-    const address = found.slice(0, 3).find((each) => each !== undefined)
-    return `\n${mark}${address}\n`
+  const whole = withoutLooseStarts(html).replace(/[\ue000-\ue002]/g, '')
+  const written = (isPage ? whole.replace(/[\r\n]+/g, '') : whole).replace(unseen, '')
+  const marked = written.replace(pictures, (tag) => {
+    const [, ...found] = source.exec(tag) ?? []
+    return `\n${mark}${found.find((each) => each !== undefined) ?? ''}\n`
   })
   // A heading ends its line too.
   const emphasised = marked.replace(boldTags, (tag, closes) => (closes ? boldTo + tag : tag + boldFrom))
