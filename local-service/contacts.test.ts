@@ -28,7 +28,9 @@ test('a counterparty is kept with its accounts, and an edit changes only what it
   expect((await client.post('/v1/contact', { name: ' ' })).code).not.toBe(200)
   expect((await client.post('/v1/contact', { name: '新伙伴', corp: '甲', aliAccounts: [{}] })).code).not.toBe(200)
   expect(await search(client, '新伙伴')).toEqual([])
-  await client.post('/v1/contact', { name: '新伙伴', corp: '甲', aliAccounts: [alipay], bankAccounts: [card] })
+  const accounts = { aliAccounts: [alipay], bankAccounts: [card] }
+  await client.post('/v1/contact', { name: '新伙伴', corp: '甲', phone: null, ...accounts })
+  expect(await search(client, '没有这个人')).toEqual([])
   const [{ id } = { id: 0 }] = await search(client, '新伙伴')
   const detail = async () => (await client.get<Detail>(`/v1/contact/${id}`)).data
   const { aliAccount, bankAccount } = await detail()

@@ -37,7 +37,9 @@ test('a payment goes from its approvers to its order, and is changed only after 
   const { id: creatorId } = await employee.enter('13800000003')
   const { id: auditorId } = await finance.enter('13800000002')
   const audit = { auditors: [{ auditorId }] }
-  expect((await employee.post('/v1/scattered/pay/v2', { ...payment, audit })).code).toBe(200)
+  const [contract] = (await employee.get<{ id: number; shortName: string }[]>('/v1/scattered/contract?type=PAY')).data
+  const links = { contr: '别的合同', contrId: contract?.id }
+  expect((await employee.post('/v1/scattered/pay/v2', { ...payment, ...links, audit })).code).toBe(200)
   const [{ id }] = (await list(employee, 'borrow')).list as [Row]
   const read = async () => (await employee.get<Detail>(`/v1/scattered/${id}/audit/v2`)).data
   const answer = async (decision: string) =>
@@ -46,6 +48,8 @@ test('a payment goes from its approvers to its order, and is changed only after 
       audit: decision,
       auditResult: '请核对',
     })
+  // Approvers read the name of the contract for which the money counts.
+  expect(await read()).toMatchObject({ dealing: { contr: contract?.shortName } })
   // Who has filed it and what was repaid are not for the form to say.
   const change = (amount: string) =>
     employee.put('/v1/scattered/pay/v2', { ...payment, id, amount, audit, creatorId: auditorId, verifiedAmount: 900 })

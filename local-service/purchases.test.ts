@@ -39,6 +39,7 @@ test('a purchase costs what its items cost, gets its order and opens with them a
     items: [{ id: row!.id, amount: 23.45, detailType: 'PURCHASE_DAILY', purchaseApplyItems: items.map(() => ({})) }],
   })
   expect((await client.put('/v1/purchase/v2', { ...purchase, id: row!.id, items })).code).not.toBe(200)
+  expect((await client.call('DELETE', `/v1/purchase/${row!.id}`)).msg).toBe('单据已生成订单，不能删除')
 })
 
 test('everybody reads their own seal requests, and those of the company who manages the seals', async () => {

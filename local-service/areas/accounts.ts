@@ -64,7 +64,8 @@ type SentContact = Partial<Contact> & { aliAccounts?: SentAccount[]; bankAccount
 /** Saves what was sent of a counterparty and of its accounts; what is missing stays. */
 function saveContact(call: Call<SentContact>) {
   const { company, body } = call
-  const { id, aliAccounts = [], bankAccounts = [], ...fields } = body
+  const { id, aliAccounts = [], bankAccounts = [], ...texts } = body
+  const fields: Partial<Contact> = Object.fromEntries(Object.entries(texts).map(([field, text]) => [field, text ?? '']))
   if ('name' in fields || !id) if (!fields.name?.trim()) refuse('请输入姓名')
   const accounts = [...aliAccounts, ...bankAccounts]
   const kept = accounts.filter((account) => !account.delete)

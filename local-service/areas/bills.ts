@@ -5,6 +5,7 @@ import { accountingSets } from '../data/accountingSets'
 import type { Bill, Statement } from '../data/bills'
 import { bills, completed, fileBill, statementPlaces } from '../data/bills'
 import { contracts } from '../data/contracts'
+import { namedLinks } from '../data/entryLinks'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { projects } from '../data/projects'
 import { mayRead, opened, plansOf, privateDetails } from '../data/readers'
@@ -65,8 +66,7 @@ function check({ company, body }: Call<Sent>, stored?: Bill) {
   const place = statementPlaces[body.type]
   const statement = place && (body[place.sentAs] as Statement | null)
   if (place && !statement) refuse('请填写明细')
-  const contract = contracts.find(company, body.contrId)
-  const ofContract = contract && projects.find(company, contract.projId)
+  const projId = contracts.find(company, body.contrId)?.projId ?? body.projId
   const { title, feeId, dataSetId, client, clientId, tradeType, payeeAccount, payeeAccountId, remark, verifiable } =
     body
   return {
@@ -87,12 +87,10 @@ function check({ company, body }: Call<Sent>, stored?: Bill) {
     city: '',
     day: body.dayTime,
     type: body.type,
-    contr: body.contr,
+    ...namedLinks(company, { ...body, projId }),
     contrId: body.contrId,
-    contrPlan: body.contrPlan,
     contrPlanId: body.contrPlanId,
-    proj: ofContract?.shortName ?? body.proj,
-    projId: ofContract?.id ?? body.projId,
+    projId,
     documents: withChanges(stored?.documents ?? [], body.documents),
     statement: statement && completed(statement, body.type, client, stored),
   }

@@ -2,6 +2,7 @@ import type { Call } from '../caller'
 import { accountingSets } from '../data/accountingSets'
 import { codeEnds, codeOf, collect, collectionState, servePayer } from '../data/collecting'
 import { keepContact } from '../data/contacts'
+import { namedLinks } from '../data/entryLinks'
 import type { Gain } from '../data/gains'
 import { gains } from '../data/gains'
 import { mayOpen, privateDetails } from '../data/readers'
@@ -35,7 +36,8 @@ const kept = [
 
 const creates = (usePay: boolean) => (call: Call<Sent>) => {
   const { saveToContact, saveContact = saveToContact } = call.body
-  const form = pickFields(call.body, kept)
+  const sent = pickFields(call.body, kept)
+  const form = { ...sent, ...namedLinks(call.company, sent) }
   const amount = Number(call.body.amount)
   if (!(amount > 0)) refuse('金额必须大于0')
   if (!form.client?.trim()) refuse('请输入付款方名称')

@@ -3,6 +3,7 @@ import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
 import { keepContact } from '../data/contacts'
 import { contracts } from '../data/contracts'
+import { namedLinks } from '../data/entryLinks'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { checkNoted, holdNoted } from '../data/noted'
@@ -100,6 +101,7 @@ function check(call: Call<Sent>, stored?: Payment) {
   const feeId = sent.feeId ?? feeLabels.rows(company).find(({ name }) => name === sent.title)?.id ?? ''
   const form = {
     ...sent,
+    ...namedLinks(company, sent),
     feeId,
     clientId: sent.clientId ?? null,
     verifiable: sent.verifiable ?? sent.label !== 'expense',

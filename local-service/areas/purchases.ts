@@ -103,6 +103,7 @@ export const purchasing: Area = {
     answers('PUT', '/v1/purchase/v2', change),
     acts('DELETE', '/v1/purchase/:id', purchases, (purchase, { company, user }) => {
       if (purchase.creatorId !== user.id) refuse('只有申请人可以删除')
+      if (orderOf(company, purchase.id)) refuse('单据已生成订单，不能删除')
       purchases.remove(company, purchase.id)
       removeRuns(company, purchase.id)
     }),

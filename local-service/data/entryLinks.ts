@@ -24,3 +24,21 @@ export function linksOf(company: Company, entry: Partial<Entry>) {
       (attachType === 'NONE' ? undefined : chosen(projects.rows(company), projectId, entry.project)?.id),
   }
 }
+
+interface Chosen {
+  proj?: string
+  projId?: unknown
+  contrId?: unknown
+  contrPlanId?: unknown
+}
+
+/** The names under which approvers read what a form's money counts for: those of the records, whatever was sent beside the ids. */
+export function namedLinks(company: Company, { proj = '', projId, contrId, contrPlanId }: Chosen) {
+  const contract = contracts.find(company, contrId)
+  const plan = contract?.plans.find(({ id }) => id === Number(contrPlanId))
+  return {
+    proj: projects.find(company, projId)?.shortName ?? proj,
+    contr: contract?.shortName ?? '',
+    contrPlan: plan?.title ?? '',
+  }
+}
