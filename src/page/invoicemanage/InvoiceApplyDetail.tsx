@@ -17,7 +17,10 @@ export function InvoiceApplyDetail() {
     void screen.dispatch(withdrawInvoiceInfoApply(receiptData.id, screen))
   }
   return (
-    <ApplicationPage listed={receiptData} actions={<WideButton title="撤回" onPress={() => question.current?.show()} />}>
+    <ApplicationPage
+      listed={receiptData}
+      actions={<WideButton title="撤回" onPress={() => question.current?.show()} />}
+    >
       <AlertView ref={question} message="是否撤回开票申请？" save={withdraw} />
     </ApplicationPage>
   )
