@@ -1,6 +1,6 @@
 import type { Id } from './ApiReply'
 import type { Attachment, StoredFile } from './endpoints/fileApi'
-import { sub } from './money'
+import { add, sub } from './money'
 import type { Amount } from './money'
 
 /** A goods line of an invoice. */
@@ -117,9 +117,9 @@ export const isTicket = (type: string | undefined) => ['TAXI', 'AIR', 'TRAIN'].i
 export const dayOf = ({ type, useDate, billingDate }: Pick<Receipt, 'type' | 'useDate' | 'billingDate'>) =>
   (isTicket(type) && useDate) || billingDate
 
-/** What claims and write-offs can still use. */
-export const availableOf = ({ total, verifiedAmount }: Pick<Receipt, 'total' | 'verifiedAmount'>) =>
-  sub(total, verifiedAmount)
+/** What claims and write-offs can still use: nothing that others under approval hold of it. */
+export const availableOf = ({ total, verifiedAmount, verifyingAmount }: Partial<Receipt>) =>
+  sub(total, add(verifiedAmount, verifyingAmount))
 
 /** What every hand-entered invoice of that type begins with. */
 export const startOf = (type: string) => ({

@@ -16,7 +16,7 @@ import { PaidDetailsRow } from '@/page/payment/pay/PaidDetailsRow'
 import { Constants } from '@/service/Constants/Constants'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { moneyOrNothing, toDecimal2 } from '@/service/money'
-import { freeOf } from './claim'
+import { offerOf } from './claim'
 import type { ClaimHandle } from './ClaimActions'
 
 interface ClaimEditorProps {
@@ -29,7 +29,7 @@ interface ClaimEditorProps {
 /** The second step of a claim that is changed: all that it says beside its invoices. */
 export function ClaimEditor({ screen, documents, preStep, submit }: ClaimEditorProps) {
   const { receipts, amount, date, remark } = screen.state
-  const offer = freeOf(receipts)
+  const offer = offerOf(receipts)
   const { scroller, bringEnd } = useEndInSight()
   return (
     <WizardStep scroller={scroller} bottom={<ButtonPair other={['上一步', preStep]} main={['提交审批', submit]} />}>

@@ -14,7 +14,7 @@ import { useScreen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
 import type { ReceiptItem } from '@/service/receiptItem'
 import { session } from '@/service/session'
-import { claimChecks, freeOf, savedClaim, atMost } from './claim'
+import { claimChecks, offerOf, savedClaim, atMost } from './claim'
 import type { ClaimEntry } from './claim'
 import { checkExpenseFee, modifyExpense, multipleCheckModifyExpneseInvoice } from './ClaimActions'
 import type { ClaimParts } from './ClaimActions'
@@ -65,7 +65,7 @@ export function EditExpense() {
   const [{ nextStep, submit }] = useState(() => {
     const takeInvoices = () => {
       const receipts = screen.state.entries.map(({ receipt }) => receipt)
-      claim.setState({ receipts, amount: atMost(claim.state.amount, freeOf(receipts)) })
+      claim.setState({ receipts, amount: atMost(claim.state.amount, offerOf(receipts)) })
       screen.steps.goTo(1)
     }
     const isComplete = () =>

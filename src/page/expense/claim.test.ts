@@ -1,7 +1,7 @@
 import { payContact, toAlipay, toCard } from '@/page/payment/form/payee'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
-import { atMost, claimChecks, claimStart, freeOf, keepFilled, newClaims, savedClaim } from './claim'
+import { atMost, claimChecks, claimStart, offerOf, keepFilled, newClaims, savedClaim } from './claim'
 import type { ClaimEntry } from './claim'
 import { changedClaimBody, newClaimBody } from './claimBody'
 import { claimedInvoice } from './claimInvoices'
@@ -115,7 +115,7 @@ const saved = (claim: object, more: Partial<ExpenseDetailData> = {}) =>
 test('a saved claim asks for no more than is free, and sends only the changes', () => {
   const bank = { tradeType: 'BANK', payeeAccount: '6222', payeeBank: '招商银行' }
   const claim = saved({ amount: 300, client: '丁浩', clientId: 3, feeId: 5, title: '差旅费', ...bank })
-  expect([freeOf(receipts), claim.amount, atMost('', 5), atMost(9, -1)]).toEqual([220, 220, '', 0])
+  expect([offerOf(receipts), claim.amount, atMost('', 5), atMost(9, -1)]).toEqual([220, 220, '', 0])
   const body = changedClaimBody(8, claim, {
     user,
     files: files(),

@@ -12,7 +12,7 @@ import type { FeeLabel } from '@/service/endpoints/businessApi'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { StoredFile } from '@/service/endpoints/fileApi'
 import type { ExpenseClaim, ExpenseDetailData } from '@/service/endpoints/reimburseApi'
-import { add, sub } from '@/service/money'
+import { add } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { availableOf } from '@/service/receiptItem'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
@@ -52,13 +52,9 @@ const emptyClaim = {
   remark: '',
 }
 
-/** What the invoices of a new claim offer. */
+/** What invoices offer a claim. */
 export const offerOf = (receipts: readonly Receipt[]) =>
   receipts.reduce((sum, receipt) => add(sum, availableOf(receipt)), 0)
-
-/** What they offer a saved claim: nothing that others under approval hold of them. */
-export const freeOf = (receipts: readonly Receipt[]) =>
-  receipts.reduce((sum, { verifyingAmount }) => sub(sum, verifyingAmount), offerOf(receipts))
 
 /** One claim for the ticked invoices, and one for each of the others. They go along without their goods lines. */
 export function newClaims(items: readonly ReceiptItem[], start: ClaimStart & ApprovalPick): ClaimEntry[] {
@@ -118,7 +114,7 @@ export function savedClaim(detail: ExpenseDetailData, userId: Id): ClaimEntry {
     project,
     withProject: !!project,
     ...paidRecords(detailType, detailType === Pay_Detail_Type_Trip ? tripDetails : feeDetails),
-    amount: atMost(claim.amount ?? 0, freeOf(receipts)),
+    amount: atMost(claim.amount ?? 0, offerOf(receipts)),
   })
 }
 

@@ -33,6 +33,7 @@ const file = { response: { resource: 'key', filename: 'a.png' } }
 test('sums are exact, and the rest follows the invoice as it stands', () => {
   expect(sumsOf(form.orderList)).toEqual({ noWriteOffAmount: 500.2, hasWriteOffAmount: 100.3 })
   expect(remainOf(form)).toBe(299.7)
+  expect(remainOf({ ...form, receipt: { ...invoice, verifyingAmount: 50 } })).toBe(249.7)
   expect(remainOf({ ...form, receipt: { ...invoice, total: '' } })).toBe(-200.3)
 })
 
