@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { afterLook, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
@@ -88,7 +88,7 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
   const failures = [
     [{ drop: true }, '似乎已经断开网络连接'],
     [{ reply }, '预算已冻结'],
-    [{ reply, delay: 5000 }, '上次提交可能仍在处理，请稍后在“审批流程”中核对'],
+    [{ reply, delay: 5000 }, '提交可能仍在处理，请稍后重试，不会重复提交'],
   ] as const
   await press(page, '同意')
   await popup(page).getByPlaceholder('请输入原因').fill('单价已核对')
@@ -99,7 +99,7 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
     await service.next(decision, failure)
     await agree()
     if ('delay' in failure) await page.clock.fastForward(45_000)
-    await expect(page.getByText(text)).toBeVisible()
+    await expect(page.getByText(text)).toBeVisible(afterLook)
   }
   await page.clock.fastForward(30_000)
   await service.next(decision, { delay: 500 })

@@ -176,6 +176,9 @@ export async function cutLine(page: Page, path: string, has: boolean) {
   return () => page.unroute(service, cut)
 }
 
+/** How long a page takes to say what has become of something sent: after a loss it looks for it for some seconds. */
+export const afterLook = { timeout: 25_000 }
+
 /** Pulls down a list or page that stands at its top. */
 export async function pullDown(page: Page) {
   await settled(page)

@@ -33,15 +33,13 @@ test('an expense is noted with a photographed invoice, corrected, imported and g
   await tap(page, '保存')
   await expect(toast(page)).toHaveText('请输入商品名或用途')
   await input(page, '商品名或用途').fill('现场照明材料')
-  // The service takes the record, but nothing tells the form so.
+  // The service takes the record, but neither its answer nor the first look tells the form so.
   const loseAnswer = async (route: Route) => {
     await route.fetch()
     await service.next('/v1/feediary/page', { drop: true })
     await route.abort()
   }
   await page.route('**/v1/feediary', loseAnswer, { times: 1 })
-  await tap(page, '保存')
-  await expect(toast(page)).toHaveText(/不确定是否已提交/)
   await page.getByRole('button', { name: '保存' }).last().dblclick()
   await expect.poll(() => openPages(page)).toEqual(['MainTab', 'AccountBook'])
   await expect(shown(page, '现场照明材料')).toHaveCount(1)

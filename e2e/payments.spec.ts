@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree } from './approving'
-import { cutLine, emit, expect, openApp, openRoute, shown, test } from './fixtures'
+import { afterLook, cutLine, emit, expect, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -108,7 +108,7 @@ test('the account on the screen is the one that is paid, and a payment that fail
 
   await service.next(filing, { drop: true })
   await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('似乎已经断开网络连接')
+  await expect(toast(page)).toHaveText('似乎已经断开网络连接', afterLook)
   await tap(page, '提交审批')
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   const paid = { client: '杭州顺达建材有限公司', tradeType: 'ALIPAY', payeeAccount, amount: '88.50' }
@@ -121,7 +121,7 @@ test('a payment whose answer got lost is not filed again by a form that is begun
   await amount(page).fill('66')
   const mend = await cutLine(page, filing, true)
   await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('网络中断，不确定是否已提交，请在“我的申请”中核对')
+  await expect(toast(page)).toHaveText('未收到回复，不确定是否已提交，请稍后重试，不会重复提交', afterLook)
   await tap(page, '返回')
   await fromMenu(page, '确定')
   await page.getByRole('tab', { name: /审批$/ }).tap()

@@ -1,53 +1,96 @@
 import { TransportFailure } from '@/service/ApiReply'
 import { session } from '@/service/session'
+import { Tool } from '@/service/Tool'
 import { newest, submitOnce } from './submitOnce'
+import { untilEnded } from './untilEnded'
 
-/** How the line is at a press. "then down": nothing can be read afterwards either. */
-type Line = 'good' | 'down' | 'refuses' | 'too slow' | `${'request' | 'answer'} lost${'' | ', then down'}`
 interface Document {
   amount: number
 }
+/** What becomes of something that is sent, and how reading fails from then on. */
+interface Line {
+  failure?: unknown
+  /** After so many seconds; never without them. */
+  arrives?: number
+  then?: unknown
+}
 
 const unreachable = new TransportFailure('unreachable')
+const gatewayGivesUp = new TransportFailure('status', 504)
+const maintenance = { code: 500, msg: '系统维护中' }
+const lines = {
+  good: { arrives: 0 },
+  refuses: { failure: { code: 400, msg: '预算已冻结' } },
+  'request lost': { failure: unreachable },
+  'request lost, then down': { failure: unreachable, then: unreachable },
+  'answer lost': { failure: unreachable, arrives: 0 },
+  'answer lost, then down': { failure: unreachable, arrives: 0, then: unreachable },
+  'service restarts': { failure: unreachable, arrives: 0, then: maintenance },
+  'breaks, service still at it': { failure: unreachable, arrives: 6 },
+  'gateway gives up': { failure: gatewayGivesUp, arrives: 13 },
+  'too slow': { failure: new TransportFailure('timeout'), arrives: 13 },
+  'too slow, and gives up': { failure: new TransportFailure('timeout') },
+} satisfies Record<string, Line>
+
 let rows: (Document & { id: string })[]
 let line: Line
-let isDown: boolean
+let unreadable: unknown
 
-const arrives = ({ amount }: Document) => void rows.unshift({ id: String(Date.now()), amount })
+let count = 1000
+// The last digits of such ids are lost in a number.
+const arrives = ({ amount }: Document) => void rows.unshift({ id: `70000000000000${count++}`, amount })
 async function send(document: Document) {
-  if (line === 'refuses') throw { code: 400, msg: '预算已冻结' }
-  isDown = line.endsWith('down')
-  if (line === 'too slow') setTimeout(arrives, 13_000, document)
-  else if (!line.startsWith('request')) arrives(document)
-  if (line !== 'good') throw line === 'too slow' ? new TransportFailure('timeout') : unreachable
+  if (line.arrives === 0) arrives(document)
+  else if (line.arrives) setTimeout(arrives, line.arrives * 1000, document)
+  unreadable = line.then
+  if (line.failure) throw line.failure
   return { code: 200, data: null }
 }
 const sendByHand = (document: Document) => send(document)
 const list = async () => {
-  if (isDown) throw unreachable
+  if (unreadable) throw unreadable
   return { code: 200, data: { list: rows } }
 }
 
-const passes = (ms: number) => () => jest.advanceTimersByTime(ms)
 const events = {
+  'all is well again': () => {
+    unreadable = undefined
+  },
+  'the line goes down': () => {
+    unreadable = unreachable
+  },
   'another device files 3': () => arrives({ amount: 3 }),
   'the newest goes': () => void rows.shift(),
-  '13 s pass': passes(13_000),
-  '30 s pass': passes(30_000),
-  'the service gives up': jest.clearAllTimers,
+  '13 s pass': () => jest.advanceTimersByTimeAsync(13_000),
+  '30 s pass': () => jest.advanceTimersByTimeAsync(30_000),
   'somebody else logs in': () => {
     session.userId = 'other'
   },
 }
 const done = '成功'
 const offline = 'unreachable'
-const unknown = '网络中断，不确定是否已提交，请在“我的申请”中核对'
-const slow = '上次提交可能仍在处理，请稍后在“我的申请”中核对'
-const told = '上次提交已成功，本次未提交，请先在“我的申请”中核对'
+const unknown = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
+const slow = '提交可能仍在处理，请稍后重试，不会重复提交'
+const notSent = {
+  unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
+  slow: '上次提交可能仍在处理，本次未提交，请稍后重试',
+  arrived: '上次提交已成功，本次未提交，请先在“我的申请”中核对',
+}
 
-type Press = [form: 'A' | 'A by hand' | 'B', amount: number, line: Line, outcome: string]
+type Press = [form: 'A' | 'A by hand' | 'B', amount: number, line: keyof typeof lines, outcome: string]
 
-beforeEach(() => void jest.useFakeTimers({ now: 1000 }))
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1000 })
+  unreadable = undefined
+})
+
+const outcomeOf = (sending: Promise<unknown>) =>
+  untilEnded(
+    sending.then(
+      () => done,
+      ({ msg, kind }: TransportFailure) => msg ?? kind,
+    ),
+  )
 
 test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   [
@@ -60,10 +103,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   ],
   [
     'nothing is sent before the list could be read',
-    [
-      ['A', 1, 'down', offline],
-      ['A', 1, 'good', done],
-    ],
+    ['the line goes down', ['A', 1, 'good', offline], 'all is well again', ['A', 1, 'good', done]],
     [1],
   ],
   [
@@ -83,46 +123,59 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     [1, 1],
   ],
   [
+    'the line breaks while the service is still at it',
+    [
+      ['A', 1, 'breaks, service still at it', done],
+      ['A', 1, 'good', done],
+    ],
+    [1, 1],
+  ],
+  [
     'all is lost, and it is pressed again as it was',
     [
       ['A', 1, 'answer lost, then down', unknown],
-      ['A', 1, 'down', unknown],
+      ['A', 1, 'good', notSent.unknown],
+      'all is well again',
       ['A', 1, 'good', done],
       ['A', 1, 'good', done],
     ],
     [1, 1],
   ],
   [
+    'the service restarts, and refuses to tell',
+    [
+      ['A', 1, 'service restarts', unknown],
+      ['B', 1, 'good', notSent.unknown],
+      '30 s pass',
+      ['A', 1, 'good', notSent.unknown],
+      'all is well again',
+      ['B', 1, 'good', notSent.arrived],
+    ],
+    [1],
+  ],
+  [
     'a correction of what has arrived',
     [
       ['A', 1, 'answer lost, then down', unknown],
-      ['A', 2, 'good', told],
+      'all is well again',
+      ['A', 2, 'good', notSent.arrived],
       ['A', 2, 'good', done],
     ],
     [1, 2],
   ],
   [
     'a correction of what has not',
-    [
-      ['A', 1, 'request lost, then down', unknown],
-      ['A', 2, 'good', done],
-    ],
+    [['A', 1, 'request lost, then down', unknown], 'all is well again', ['A', 2, 'good', done]],
     [2],
   ],
   [
     'the form begun anew',
-    [
-      ['A', 1, 'answer lost, then down', unknown],
-      ['B', 1, 'good', told],
-    ],
+    [['A', 1, 'answer lost, then down', unknown], 'all is well again', ['B', 1, 'good', notSent.arrived]],
     [1],
   ],
   [
     'the other button',
-    [
-      ['A', 1, 'answer lost, then down', unknown],
-      ['A by hand', 1, 'good', told],
-    ],
+    [['A', 1, 'answer lost, then down', unknown], 'all is well again', ['A by hand', 1, 'good', notSent.arrived]],
     [1],
   ],
   [
@@ -130,84 +183,82 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     [
       ['A', 1, 'request lost, then down', unknown],
       'another device files 3',
+      'all is well again',
       ['A', 1, 'request lost, then down', unknown],
       'the newest goes',
+      'all is well again',
       ['A', 1, 'good', done],
     ],
     [1],
   ],
   [
     'another user',
-    [['A', 1, 'answer lost, then down', unknown], 'somebody else logs in', ['A', 1, 'good', done]],
+    [['A', 1, 'answer lost, then down', unknown], 'all is well again', 'somebody else logs in', ['A', 1, 'good', done]],
     [1, 1],
   ],
   [
     'a slow service has it in the end',
-    [['A', 1, 'too slow', slow], ['A', 1, 'good', slow], '13 s pass', ['A', 1, 'good', done]],
+    [['A', 1, 'too slow', slow], ['A', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
     [1],
   ],
+  ['a slow service never has it', [['A', 1, 'too slow, and gives up', slow], '30 s pass', ['A', 1, 'good', done]], [1]],
   [
-    'a slow service never has it',
-    [['A', 1, 'too slow', slow], 'the service gives up', '30 s pass', ['A', 1, 'good', done]],
+    'a gateway gives up on a slow service',
+    [['A', 1, 'gateway gives up', slow], ['B', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
     [1],
   ],
-])('%s', async (_, steps, filed) => {
-  session.userId = ''
+])('%s', async (name, steps, filed) => {
+  session.userId = name
   rows = []
   arrives({ amount: 7 })
   const forms = { A: {}, B: {} }
   const refresh = jest.fn()
   for (const step of steps) {
-    jest.advanceTimersByTime(1)
     if (typeof step === 'string') {
-      events[step]()
+      await events[step]()
       continue
     }
     const [form, amount, how, outcome] = step
-    line = how
-    isDown = how === 'down'
+    line = lines[how]
     const place = { name: '我的申请', mark: newest(list, (row) => row.amount === amount), refresh }
     const sending = submitOnce(forms[form[0] as 'A'], place, form === 'A by hand' ? sendByHand : send, { amount })
-    const said = sending.then(
-      () => done,
-      ({ msg, kind }: TransportFailure) => msg ?? kind,
-    )
-    expect([step, await said]).toEqual([step, outcome])
+    expect([step, await outcomeOf(sending)]).toEqual([step, outcome])
   }
   expect(rows.map(({ amount }) => amount).reverse()).toEqual([7, ...filed])
   // Whoever is told that it is there finds it there.
-  expect(refresh.mock.calls.length).toBeGreaterThanOrEqual(steps.filter((step) => step.includes(told)).length)
+  const told = steps.filter((step) => step.includes(notSent.arrived))
+  expect(refresh.mock.calls.length).toBeGreaterThanOrEqual(told.length)
 })
 
-test.each<[Line, seconds: number]>([
-  ['answer lost, then down', 3],
-  ['too slow', 15],
-])('%s: the place is shown anew as soon as it tells what has arrived', async (how, seconds) => {
+test('whoever waits is told why, and later finds in the place what has arrived', async () => {
   rows = []
-  line = how
+  line = lines['answer lost, then down']
+  const toast = jest.spyOn(Tool, 'showToast')
   const refresh = jest.fn()
-  await expect(submitOnce({}, { name: how, mark: newest(list), refresh }, send, { amount: 1 })).rejects.toThrow()
-  if (isDown) await jest.advanceTimersByTimeAsync(10_000)
+  const sending = outcomeOf(submitOnce({}, { name: '收款单', mark: newest(list), refresh }, send, { amount: 1 }))
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(toast).toHaveBeenCalledWith('未收到回复，正在核对是否已提交，请稍候')
+  expect(await sending).toBe(unknown)
+  await jest.advanceTimersByTimeAsync(20_000)
   expect(refresh).not.toHaveBeenCalled()
-  isDown = false
-  await jest.advanceTimersByTimeAsync(seconds * 1000)
-  expect(rows).toHaveLength(1)
-  expect(refresh).toHaveBeenCalledTimes(1)
-  await jest.advanceTimersByTimeAsync(60_000)
+  unreadable = undefined
+  await jest.advanceTimersByTimeAsync(600_000)
   expect(refresh).toHaveBeenCalledTimes(1)
 })
 
-test('a record that went after the loss keeps nobody from filing beside it', async () => {
-  isDown = true
-  const record = { name: '往来方', records: [1], mark: async (before?: number) => (before === undefined ? 0 : gone()) }
-  const gone = () => Promise.reject(isDown ? unreachable : { code: 404, msg: '往来方不存在' })
-  const send = jest.fn().mockRejectedValueOnce(unreachable).mockResolvedValue({ code: 200, data: null })
-  const words = { msg: '网络中断，不确定是否已提交，请在“往来方”中核对' }
-  const add = () => submitOnce({}, { name: '往来方', mark: async () => 1 }, send)
-  await expect(submitOnce({}, record, send)).rejects.toMatchObject(words)
-  await expect(add()).rejects.toMatchObject(words)
-  isDown = false
-  await expect(add()).rejects.toMatchObject(words)
-  await expect(add()).resolves.toMatchObject({ code: 200 })
-  expect(send).toHaveBeenCalledTimes(2)
+test('a record that can be read no more holds up neither others for long nor anything new', async () => {
+  line = lines['answer lost']
+  rows = []
+  const change = (...records: number[]) => {
+    const mark = async (before?: unknown) =>
+      before === undefined ? 0 : Promise.reject(new TransportFailure('status', 500))
+    return outcomeOf(submitOnce({}, { name: '往来方', records, mark }, send, { amount: 1 }))
+  }
+  expect(await change(1, 2)).toBe(unknown)
+  line = lines.good
+  expect(await change(2)).toBe(notSent.unknown)
+  expect(await change(3)).toBe(done)
+  expect(await outcomeOf(submitOnce({}, { name: '往来方', mark: newest(list) }, send, { amount: 1 }))).toBe(done)
+  await jest.advanceTimersByTimeAsync(620_000)
+  expect(await change(2)).toBe(done)
 })

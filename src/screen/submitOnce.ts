@@ -1,19 +1,23 @@
-import { isLost, timedOut, TransportFailure } from '@/service/ApiReply'
+import { isLost, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id, Paged } from '@/service/ApiReply'
-import { session } from '@/service/session'
+import { login, session } from '@/service/session'
+import { Tool } from '@/service/Tool'
 import { unseen } from './unseen'
+
+/** Grows with all that arrives in a place. Ids can have more digits than a `number` holds. */
+type Mark = number | bigint
 
 /** Where it shows that the service has something. */
 export interface Place {
-  /** What the user knows it by. All that appears there shares one open question, whatever page sends it. */
+  /** What the user knows it by. All that is filed there shares one open question, whatever page sends it. */
   name: string
-  /** The records that it is about, where the place is a part of them: those of others are no question then. */
-  records?: readonly (number | string)[]
+  /** The records that are changed, where nothing new is filed: a question about them concerns no others. */
+  records?: readonly Id[]
   /**
    * Reads a number that grows with all that arrives there: the highest id of a list, how many answers a run has. With
    * the number from before, only what may be the matter itself counts.
    */
-  mark(before?: number): Promise<number>
+  mark(before?: Mark): Promise<Mark>
   /** Has its pages load anew: where the user is sent to look, what has arrived must stand. Runs `unseen`. */
   refresh?(): void
 }
@@ -21,20 +25,19 @@ export interface Place {
 /** Something was sent, and nobody knows yet whether it has arrived. */
 interface Question {
   userId: string
+  login: number
   place: Place
-  before: number
-  /** Until then a slow service may still be at it: that nothing is there proves nothing. */
+  before: Mark
+  /** Until then the service may still be at it: that nothing is there proves nothing. */
   mayComeUntil: number
 }
 
-const questions = new Set<Question>()
+interface Found {
+  answer: 'arrived' | 'missing' | 'slow' | 'unknown'
+  mark: Mark
+}
 
-const isOpenAt = ({ name, records }: Place, question: Question) =>
-  question.userId === session.userId &&
-  question.place.name === name &&
-  (!records ||
-    !question.place.records ||
-    records.some((id) => question.place.records?.map(String).includes(String(id))))
+const questions = new Set<Question>()
 
 /** What a form sent when its answer got lost. It goes with the form: nothing that was typed stays behind. */
 const sentBy = new WeakMap<object, { question: Question; operation: unknown; content: string }>()
@@ -42,13 +45,20 @@ const sentBy = new WeakMap<object, { question: Question; operation: unknown; con
 /** A pay password is no part of what is sent, and never waits in memory. */
 const withoutSecret = (field: string, value: unknown) => (field === 'tradePassword' ? undefined : value)
 
-const unsure = (words: string, { name }: Place) =>
-  new TransportFailure('unsure', undefined, words.replace('…', `在“${name}”中核对`))
+/** Pressing again looks first and keeps what was typed: nobody is sent elsewhere but who has to decide. */
 const texts = {
-  unknown: '网络中断，不确定是否已提交，请…',
-  slow: '上次提交可能仍在处理，请稍后…',
-  arrived: '上次提交已成功，本次未提交，请先…',
+  looking: '未收到回复，正在核对是否已提交，请稍候',
+  sent: {
+    slow: '提交可能仍在处理，请稍后重试，不会重复提交',
+    unknown: '未收到回复，不确定是否已提交，请稍后重试，不会重复提交',
+  },
+  notSent: {
+    arrived: '上次提交已成功，本次未提交，请先在“…”中核对',
+    slow: '上次提交可能仍在处理，本次未提交，请稍后重试',
+    unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
+  },
 }
+const unsure = (text: string) => new TransportFailure('unsure', undefined, text)
 
 /**
  * Sends what has to arrive once, for `ask`. An answer that got lost is no refusal: the place tells whether the matter has
@@ -61,59 +71,91 @@ export async function submitOnce<Sent extends unknown[], Data>(
   place: Place,
   operation: (...sent: Sent) => Promise<ApiReply<Data>>,
   ...sent: Sent
-): Promise<ApiReply<Data | null> & { arrived?: number }> {
+): Promise<ApiReply<Data | null> & { arrived?: string }> {
   const { userId } = session
+  const { number } = login
   const content = JSON.stringify(sent, withoutSecret)
+  const answered = (mark: Mark) => ({ code: 200, data: null, arrived: String(mark) })
+  sentToLook = 0
   for (const question of questions) {
     if (!isOpenAt(place, question)) continue
-    const now = await look(question)
-    if (now === undefined) throw unsure(texts.unknown, place)
-    if (now <= question.before && Date.now() < question.mayComeUntil) throw unsure(texts.slow, place)
+    const { answer, mark } = await look(question)
+    if (answer === 'slow' || answer === 'unknown') throw unsure(texts.notSent[answer])
     questions.delete(question)
-    if (now <= question.before) continue
+    if (answer === 'missing') continue
     const own = sentBy.get(form)
-    const isSame = own?.question === question && own.operation === operation && own.content === content
-    if (isSame) return { code: 200, data: null, arrived: now }
+    if (own?.question === question && own.operation === operation && own.content === content) return answered(mark)
     unseen(() => question.place.refresh?.())
-    throw unsure(texts.arrived, place)
+    sentToLook = Date.now()
+    throw unsure(texts.notSent.arrived.replace('…', place.name))
   }
   const before = await place.mark()
   try {
     return await operation(...sent)
   } catch (failure) {
     if (!isLost(failure)) throw failure
-    const mayComeUntil = timedOut(failure) ? Date.now() + 30_000 : 0
-    const question = { userId, place, before, mayComeUntil }
-    const now = await look(question)
-    if (now !== undefined && now > before) return { code: 200, data: null, arrived: now }
+    const question = { userId, login: number, place, before, mayComeUntil: Date.now() + mayTake(failure) }
     questions.add(question)
     sentBy.set(form, { question, operation, content })
-    if (now !== undefined && !mayComeUntil) throw failure
-    void refreshOnceKnown(question)
-    throw unsure(now === undefined ? texts.unknown : texts.slow, place)
+    // The line is often back in a second, and the service done in a few.
+    const telling = setTimeout(() => Tool.showToast(texts.looking), 500)
+    const { answer, mark } = await keepLooking(question, patience)
+    clearTimeout(telling)
+    if (answer === 'missing') throw failure
+    if (answer === 'arrived') {
+      questions.delete(question)
+      return answered(mark)
+    }
+    void keepLooking(question, tenMinutes).then((found) => {
+      if (found.answer === 'arrived') unseen(() => place.refresh?.())
+    })
+    throw unsure(texts.sent[answer])
   }
 }
 
-/** Whoever was sent to look finds there what has arrived, as soon as that can be known. */
-async function refreshOnceKnown(question: Question) {
-  const { place, userId, before, mayComeUntil } = question
-  const isKnown = async () => {
-    const now = await look(question)
-    return now !== undefined && (now > before || Date.now() >= mayComeUntil)
-  }
-  do await new Promise((passed) => setTimeout(passed, 3000))
-  while (session.userId === userId && questions.has(question) && !(await isKnown()))
-  if (session.userId === userId) unseen(() => place.refresh?.())
+const patience = 8000
+const tenMinutes = 600_000
+
+/** How long the service may still be at it. One that has answered is done; a gateway that gave up on it says it is slow. */
+function mayTake({ kind, status = 0 }: TransportFailure) {
+  if (kind === 'timeout' || [502, 503, 504].includes(status)) return 30_000
+  return kind === 'status' ? 0 : patience
 }
 
-/** Where the service refuses to tell, as for a record that is gone, it is open no more: whoever was told so goes on. */
-async function look(question: Question) {
+function isOpenAt({ name, records }: Place, { userId, place, mayComeUntil }: Question) {
+  if (userId !== session.userId || name !== place.name) return false
+  if (!records || !place.records) return !records && !place.records
+  // A record that is gone never tells. Those that were changed along with it are free again after a while.
+  const shared = place.records.map(String)
+  return Date.now() < mayComeUntil + tenMinutes && records.some((id) => shared.includes(String(id)))
+}
+
+/** Whoever refuses to tell doesn't say no: a service that restarts refuses everything for a while. */
+async function look({ place, before, mayComeUntil }: Question): Promise<Found> {
+  const missing = Date.now() < mayComeUntil ? 'slow' : 'missing'
   try {
-    return await question.place.mark(question.before)
-  } catch (failure) {
-    if (!(failure instanceof TransportFailure)) questions.delete(question)
+    const mark = await place.mark(before)
+    return { answer: mark > before ? 'arrived' : missing, mark }
+  } catch {
+    return { answer: 'unknown', mark: before }
   }
 }
+
+/** Looks ever more seldom until it is known, for so many milliseconds at most, and not once its user is logged out. */
+async function keepLooking(question: Question, ms: number) {
+  const end = Date.now() + ms
+  let found = await look(question)
+  for (let pause = 1000; isOpen(found) && Date.now() < end && question.login === login.number; pause *= 1.2) {
+    await new Promise((passed) => setTimeout(passed, Math.min(pause, end - Date.now())))
+    found = await look(question)
+  }
+  return found
+}
+const isOpen = ({ answer }: Found) => answer === 'slow' || answer === 'unknown'
+
+let sentToLook = 0
+/** Whoever has just been sent to another page isn't asked whether he wants to leave this one. */
+export const wasSentToLook = () => Date.now() < sentToLook + 30_000
 
 type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>
 
@@ -122,9 +164,16 @@ export const newest =
   <Row extends { id: Id }>(list: Listing<Row>, mayBe = (_row: Row) => true): Place['mark'] =>
   async (before) => {
     const { data } = await list({ pageNum: 1, pageSize: 50 })
+    if (before && !data?.list) throw new TransportFailure('unreadable')
     const rows = data?.list ?? []
-    return Math.max(0, ...(before === undefined ? rows : rows.filter(mayBe)).map(({ id }) => Number(id)))
+    return highest(before === undefined ? rows : rows.filter(mayBe))
   }
+
+const highest = (rows: readonly { id: Id }[]) =>
+  rows
+    .filter(({ id }) => /^\d+$/.test(String(id)))
+    .map(({ id }) => BigInt(id))
+    .reduce<Mark>((one, other) => (other > one ? other : one), 0)
 
 /** The mark of a change that leaves no row of its own: the record shows it, or it doesn't. */
 export const whether =

@@ -42,6 +42,7 @@ export const emptyText = (msg?: string) => (msg === '操作成功' ? undefined :
 export const signedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'signedOut'
 
 /** Nobody knows whether the service has done what it was asked. */
-export const isLost = (failure: unknown) => failure instanceof TransportFailure && !signedOut(failure)
+export const isLost = (failure: unknown): failure is TransportFailure =>
+  failure instanceof TransportFailure && !signedOut(failure)
 
 export const timedOut = (failure: unknown) => failure instanceof TransportFailure && failure.kind === 'timeout'

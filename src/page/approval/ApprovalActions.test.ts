@@ -1,3 +1,4 @@
+import { untilEnded } from '@/screen/untilEnded'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
@@ -97,7 +98,7 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
   ]
   for (const failure of failures) {
     jest.spyOn(Api, name).mockRejectedValueOnce(failure)
-    await store.dispatch(answers[name]())
+    await untilEnded(store.dispatch(answers[name]()))
   }
   await jest.advanceTimersByTimeAsync(1000)
   // Nobody knows how the runs stand after a lost answer: what shows them is read anew.
@@ -105,8 +106,9 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
     progressBatchHandle: ['Notify_Refresh_Approval_List'],
     progressRemind: [],
   }[name as string] ?? ['Notify_Refresh_Billing_Detail']
-  const slow = name === 'progressRemind' ? '请求超时，请检查网络' : '上次提交可能仍在处理，请稍后在“审批流程”中核对'
-  expect(log).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', ...read, `"${slow}"`, ...read])
+  const slow = name === 'progressRemind' ? '请求超时，请检查网络' : '提交可能仍在处理，请稍后重试，不会重复提交'
+  const told = log.filter((text) => !text.includes('正在核对'))
+  expect(told).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', ...read, `"${slow}"`, ...read])
 })
 
 test.each([
@@ -118,8 +120,8 @@ test.each([
   jest.spyOn(Api, 'approvalDetail').mockImplementationOnce(() => reply(seen as never))
   jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply(since as never))
   const send = jest.spyOn(Api, 'progressHandle').mockRejectedValue(new TransportFailure('unreachable'))
-  await store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen))
-  expect(log[0]).toBe(told)
+  await untilEnded(store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen)))
+  expect(log).toContain(told)
   expect(send).toHaveBeenCalledTimes(1)
 })
 
@@ -129,14 +131,16 @@ test('a decision that may have arrived holds up the batch that its run is in, an
   const read = jest.spyOn(Api, 'approvalDetail').mockImplementation(() => reply({ id: 7, historyAudits } as never))
   jest.spyOn(Api, 'progressHandle').mockImplementationOnce(() => {
     historyAudits.push({ auditorId: userId })
-    read.mockRejectedValueOnce(lost)
+    read.mockRejectedValue(lost)
     return Promise.reject(lost)
   })
   const batch = jest.spyOn(Api, 'progressBatchHandle').mockImplementation(() => reply(null))
-  await store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen))
+  await untilEnded(store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen)))
+  read.mockImplementation(() => reply({ id: 7, historyAudits } as never))
   for (const ids of [[8], [8, 7], [8, 7]]) await store.dispatch(progressBatchHandle('REJECT', '超标', ids, '', screen))
   expect(log.filter((text) => text.startsWith('"'))).toEqual([
-    '"网络中断，不确定是否已提交，请在“审批流程”中核对"',
+    '"未收到回复，正在核对是否已提交，请稍候"',
+    '"未收到回复，不确定是否已提交，请稍后重试，不会重复提交"',
     '"操作成功"',
     '"上次提交已成功，本次未提交，请先在“审批流程”中核对"',
     '"操作成功"',

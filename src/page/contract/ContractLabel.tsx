@@ -93,7 +93,7 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
     const add = async () => {
       const reply = await submitOnce(name, place, Api.createContractLabel, wanted)
       if (!reply.arrived) return reply
-      return { ...reply, data: (await namesakes()).find(({ id }) => id === reply.arrived) }
+      return { ...reply, data: (await namesakes()).find(({ id }) => String(id) === reply.arrived) }
     }
     void ask(add, {
       toast: tell,

@@ -1,3 +1,4 @@
+import { untilEnded } from '@/screen/untilEnded'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import { Tool } from '@/service/Tool'
@@ -22,9 +23,9 @@ test('after an acceptance without an answer only an accepted invoice counts as a
   const screen = { params: { refreshList: jest.fn() }, submitSucMenu: { show } }
   const loseAcceptance = async () => {
     shows(20, 80)
-    invoice.mockRejectedValueOnce(lost)
-    await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
-    expect(toast).toHaveBeenLastCalledWith('网络中断，不确定是否已提交，请在“待确认的发票”中核对')
+    invoice.mockRejectedValue(lost)
+    await untilEnded(dispatch(getInvoiceUnconfirmAgree(12, 34, screen)))
+    expect(toast).toHaveBeenLastCalledWith('未收到回复，不确定是否已提交，请稍后重试，不会重复提交')
   }
   await loseAcceptance()
   shows(100, 0)

@@ -10,7 +10,7 @@ import { CheckListPopup } from '@/component/popup/CheckListPopup'
 import type { CheckListPopupHandle } from '@/component/popup/CheckListPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormRow } from '@/component/row/FormRow'
-import { passes } from '@/screen/forms'
+import { askToLeave, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -69,7 +69,7 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
       white
       scrolls
       title={kind.title}
-      back={() => leaving.current?.show()}
+      back={() => askToLeave(() => leaving.current?.show(), screen.navigation.goBack)}
       bottom={<WideButton title="保存" onPress={save} />}
     >
       <AttachmentUploader

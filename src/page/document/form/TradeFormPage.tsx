@@ -7,6 +7,7 @@ import { AlertView } from '@/component/popup/AlertView'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import type { ApprovedFormParts } from '@/page/approval/form/approvedForm'
 import { FiledPopup } from '@/page/approval/form/FiledPopup'
+import { askToLeave } from '@/screen/forms'
 import type { Binds, Screen } from '@/screen/useScreen'
 import type { Attachment } from '@/service/endpoints/fileApi'
 import { BillFormFooter } from './BillFormFooter'
@@ -40,7 +41,7 @@ export function TradeFormPage({ screen, title, documents, submit, asks, without,
       title={title}
       scrolls={!!config}
       scroller={scroller}
-      back={() => (asks ? question.current?.show() : navigation.goBack())}
+      back={() => (asks ? askToLeave(() => question.current?.show(), navigation.goBack) : navigation.goBack())}
       bottom={(config || !without) && <WideButton title="提交" onPress={submit} />}
     >
       {config ? (

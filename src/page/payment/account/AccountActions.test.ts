@@ -1,3 +1,4 @@
+import { untilEnded } from '@/screen/untilEnded'
 import { TransportFailure } from '@/service/ApiReply'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
 import { deviceEvents } from '@/service/events'
@@ -107,7 +108,7 @@ test.each<[what: string, change: Thunk, before: PayeeAccount[], after: PayeeAcco
     })
   const usual = sent.getMockImplementation()
   lose(before)
-  await dispatch(change)
+  await untilEnded(dispatch(change))
   expect(events.mock.calls.flat()).not.toContain(told)
   lose(after)
   await dispatch(change)

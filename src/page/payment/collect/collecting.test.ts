@@ -1,7 +1,10 @@
+import { untilEnded } from '@/screen/untilEnded'
 import { TransportFailure } from '@/service/ApiReply'
 import { collectOnce } from './collecting'
 
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
+
+jest.useFakeTimers()
 
 const sent = { creator: '周子昂', client: '杭州城投', amount: '500.00', usePay: true }
 const alike = { ...sent, amount: 500 }
@@ -31,6 +34,6 @@ test.each([
     read: async (id: number) => rows.find((row) => row.id === id),
     codeOf: async (id: number) => ({ code: 200, data: { qrText: `code ${id}`, closeTime: 1 } }),
   }
-  const shown = await collectOnce({}, receipts, sent, file, {}).catch(() => undefined)
+  const shown = await untilEnded(collectOnce({}, receipts, sent, file, {}).catch(() => undefined))
   expect(shown?.data?.qrText).toBe(own && `code ${own}`)
 })

@@ -1,3 +1,4 @@
+import { untilEnded } from '@/screen/untilEnded'
 import { TransportFailure } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
 import { HttpClient } from '@/service/HttpClient'
@@ -36,7 +37,8 @@ test.each([
   const toast = jest.spyOn(Tool, 'showToast')
   const state = { detailData: { repayment } as never, companyData: [{ id: 1, name: '基本户' }] }
   const setState = jest.fn()
-  await dispatch(confirmRepayment(7, 1, { state, setState }))
+  jest.useFakeTimers()
+  await untilEnded(dispatch(confirmRepayment(7, 1, { state, setState })))
   expect(toast.mock.lastCall).toEqual([told])
   expect(setState.mock.lastCall).toMatchObject([{ detailData: { repayment: { status: 'DONE' } } }])
 })
