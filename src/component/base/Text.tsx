@@ -6,7 +6,7 @@ import {
   TextInput as NativeTextInput,
   useWindowDimensions,
 } from 'react-native'
-import type { TextInputProps, TextProps } from 'react-native'
+import type { HostInstance, TextInputProps, TextProps } from 'react-native'
 
 // Text follows the system font size on Android only, whatever a screen sets.
 const scaling = Platform.OS !== 'ios'
@@ -26,6 +26,9 @@ export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
 export function TextInput(props: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   return <NativeTextInput {...props} style={[styles.input, props.style]} allowFontScaling={scaling} />
 }
+
+/** The native view of the input that has the focus. */
+export const focusedInput = () => NativeTextInput.State.currentlyFocusedInput() as HostInstance | null
 
 const styles = StyleSheet.create({
   // The browser frames the input that has the focus, and makes none narrower than twenty letters.
