@@ -158,6 +158,23 @@ export async function answerGetsLost(route: Route) {
   await route.abort()
 }
 
+/** Keeps the next answer from that address back, until the returned function lets it go and it has arrived. */
+export async function holdAnswer(page: Page, address: string | RegExp) {
+  let letGo = () => {}
+  const held = new Promise<void>((done) => (letGo = done))
+  const hold = async (route: Route) => {
+    const response = await route.fetch()
+    await held
+    await route.fulfill({ response })
+  }
+  await page.route(address, hold, { times: 1 })
+  return async () => {
+    const answer = page.waitForResponse(address)
+    letGo()
+    await (await answer).finished()
+  }
+}
+
 /**
  * The next thing that is sent to that path gets no answer, whether the service `has` it or not, and nothing can be read
  * from then on. The answer mends the line.

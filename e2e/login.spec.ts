@@ -154,13 +154,17 @@ test('another code can be asked for after a minute', async ({ page, service }) =
   await openApp(page, service)
   await askForCode(page, '13800000001')
   const again = button(page, '重新获取')
+  await expect(again).toBeHidden()
+  // A minute later the time stands still.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000)
   for (const round of [1, 2]) {
-    await page.clock.runFor(1000)
-    await expect(page.getByText('59S')).toBeVisible()
-    await expect(again).toBeHidden()
-    await page.clock.runFor(59_000)
     await again.tap()
     await expect(again).toBeHidden()
+    await page.clock.runFor(1000)
+    await expect(page.getByText('59S', { exact: true })).toBeVisible()
+    await page.clock.runFor(58_000)
+    await expect(page.getByText('1S', { exact: true })).toBeVisible()
+    await page.clock.runFor(1000)
     const sent = (await service.requests()).filter(({ path }) => path === '/v1/pub/captcha')
     expect(sent).toHaveLength(round + 1)
   }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, fromAlbum, openApp, openPages, openRoute, pullDown, shown, test } from './fixtures'
+import { expect, fromAlbum, holdAnswer, openApp, openPages, openRoute, pullDown, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 interface AppGlobals {
@@ -131,18 +131,16 @@ test('nobody notices that a token has expired', async ({ page, service }) => {
 
 test('a log-out during a refresh wins', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: phone })
-  const { refreshToken } = (await keptToken(page)) as { refreshToken: string }
-  await service.next(refresh + refreshToken, { delay: 700 })
+  const answer = await holdAnswer(page, `**${refresh}*`)
   await service.session(phone, 'expired')
   const asked = call(page)
   await expect.poll(() => seen(service, refresh)).toHaveLength(1)
-  const answered = page.waitForResponse(`**${refresh}*`)
   await page.evaluate(() => {
     const { Tool, deviceEvents } = globalThis as unknown as AppGlobals
     const reset = () => deviceEvents.emit('Notify_Reset_Nav', 'LoginIndex')
     Tool.resetNavigate({ navigation: { reset } })
   })
-  await answered
+  await answer()
   expect(await asked).toEqual(['signedOut'])
   expect(await page.evaluate(() => localStorage.getItem('user_data'))).toBe('')
   expect(await openPages(page)).toEqual(['LoginIndex'])

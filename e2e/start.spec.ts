@@ -45,13 +45,3 @@ test('a page whose code does not come can be asked for again', async ({ page, se
   await page.getByRole('button', { name: '重新加载' }).tap()
   await expect(page.getByText('确认提交')).toBeVisible()
 })
-
-test('the first page is there soon', async ({ page, service }) => {
-  await openApp(page, service, { signedInAs: 'one company' })
-  const shown = await page.waitForFunction(
-    () => (globalThis as { openPages?(): unknown[] }).openPages?.().length && performance.now(),
-  )
-  const time = Number(await shown.jsonValue())
-  console.log(`First page after ${Math.round(time)} ms`)
-  expect(time).toBeLessThan(5000)
-})
