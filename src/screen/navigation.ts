@@ -1,12 +1,6 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { guardPresses } from '@/platform/pressGuard'
-import type { RouteName } from '@/service/routes'
-import type { RouteParams } from '@/service/routes'
-
-/** The parameters of a route; a route whose area has not described them yet takes any record. */
-type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
-  ? RouteParams[Name]
-  : Record<string, unknown> | undefined
+import type { RouteName, RouteParams } from '@/service/routes'
 
 export type TabName = 'Home' | 'Approval' | 'Report' | 'Contacts' | 'Mine' | 'Work'
 interface TabParams {
@@ -15,7 +9,7 @@ interface TabParams {
 type ParamsOfAny<Name extends RouteName | TabName> = Name extends keyof TabParams
   ? TabParams[Name]
   : Name extends RouteName
-    ? ParamsOf<Name>
+    ? RouteParams[Name]
     : Record<string, unknown> | undefined
 
 type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params]
@@ -30,9 +24,9 @@ export interface Navigation {
    */
   navigate<Name extends RouteName | TabName>(name: Name, ...params: GivenTo<Name>): void
   /** Opens one more page, also when the same route is open already. */
-  push<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
+  push<Name extends RouteName>(name: Name, ...params: Given<RouteParams[Name]>): void
   /** Puts another page in the place of this one, also when others lie over it by now. */
-  replace<Name extends RouteName>(name: Name, ...params: Given<ParamsOf<Name>>): void
+  replace<Name extends RouteName>(name: Name, ...params: Given<RouteParams[Name]>): void
   /** Closes this page. */
   goBack(): void
   /** Does so after a moment in which the user reads how it ended. Until then no press begins it once more. */
@@ -145,7 +139,7 @@ export function pageNavigation(library: () => LibraryNavigation): Navigation {
 export const outerNavigation = pageNavigation(() => rootNavigation as unknown as LibraryNavigation)
 
 /** Opens any page on top of the open ones, for code that belongs to no page. Says whether there is a stack yet. */
-export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<ParamsOf<Name>>): boolean {
+export function openRoute<Name extends RouteName>(name: Name, ...[params]: Given<RouteParams[Name]>): boolean {
   if (!rootNavigation.isReady()) return false
   rootNavigation.dispatch(StackActions.push(name, params))
   return true

@@ -107,5 +107,3 @@ const sends =
 
 export const addTradeInstance = sends('addTradeInstance', '提交成功')
 export const editTradeInstance = sends('editTradeInstance', '编辑成功')
-
-export const leaveQuestion = '信息未保存,确定离开吗？'
