@@ -3,6 +3,7 @@ import type { Ref } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
+import { useLatest } from '@/screen/useLatest'
 import { Color } from '@/service/Color'
 import { drawnRows, pageAt, rowAt, rowHeight } from './wheelRows'
 import type { WheelTrackHandle } from './wheelRows'
@@ -46,10 +47,7 @@ export function Wheel({ ref, texts, at, turn, width, height }: WheelProps) {
     if (Math.abs(now.offset - now.row * rowHeight) > 1) track.current?.scrollTo(now.row, true)
     if (now.row !== at) turn(now.row)
   }
-  const latestRest = useRef(rest)
-  useLayoutEffect(() => {
-    latestRest.current = rest
-  })
+  const latestRest = useLatest(rest)
   const restSoon = () => {
     const now = motion.current
     clearTimeout(now.rest)

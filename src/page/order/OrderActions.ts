@@ -82,18 +82,16 @@ async function end<Sent extends { id: Id }>(
     mark: whether(async () => hasHappened((await Api.getOrderDetail(undefined, id)).data ?? {})),
     refresh: readAnew,
   }
-  let isDone = false
-  await ask(() => submitOnce(navigation, place, operation, sent), {
+  const outcome = await ask(() => submitOnce(navigation, place, operation, sent), {
     ...decisionErrors,
     toast: Tool.showErrorToast,
     done() {
-      isDone = true
       Tool.showSucToast('操作成功')
       params.refreshOrderList?.()
       navigation.goBack()
     },
   })
-  if (!isDone) readAnew()
+  if (outcome !== 'done') readAnew()
 }
 
 /** Pays through the app's own channel. */
