@@ -27,7 +27,7 @@ const squeezedStatement = {
   selector: 'UnaryExpression[operator=void] > :matches(AssignmentExpression, LogicalExpression, ConditionalExpression)',
   message: 'Write a statement, in a body.',
 }
-const namedColours = '333333|333|48454e|323332|5a5f6d|666666|666|999999|999|e8eaef|f4f4f4|f0373c|3d5eff'
+const namedColours = '333333|333|48454e|323332|5a5f6d|666666|666|999999|999|e8eaef|f4f4f4|d92b31|3d5eff'
 const typedColour = {
   selector: `Literal[value=/^#(${namedColours})$/i]`,
   message: 'This colour has a name in @/service/Color.',

@@ -19,7 +19,10 @@ export type RootState = { [Key in PagedSliceKey]: ListSlice<Key> } & {
   cashFlowReducer: { [Key in 'cashFlowDaily' | 'cashFlowWeekly']: ListSlice<Key> }
 }
 
-/** The paged lists from one to another, in the order of their table. */
+/**
+ * The paged lists from one to another, in the order of their table. The others stand between them: the state has a
+ * fixed order, so that two states that were printed can be compared line by line.
+ */
 function between(first: PagedSliceKey, last: PagedSliceKey) {
   const keys = Object.keys(pagedSlices) as PagedSliceKey[]
   const chosen = keys.slice(keys.indexOf(first), keys.indexOf(last) + 1)
