@@ -1,15 +1,13 @@
 import { deviceInfo } from '@/platform/deviceInfo'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
+import { readNotch } from '@/service/notch'
 import { keep } from '@/service/storage'
 
 /** Takes over what the device tells about itself. Until it answers, the values of `Constants` hold. */
 export function readDevice() {
   const { native } = device
-  if (device.os === 'ios')
-    native.isHaveFringe((_error, flag) => {
-      if (flag === 1) Object.assign(Constants, notched)
-    })
+  if (device.os === 'ios') readNotch()
   else native.getStatusBarHeight((height) => Object.assign(Constants, below(height)))
 
   Constants.deviceInfo = deviceInfo()
@@ -20,7 +18,6 @@ export function readDevice() {
   if (device.os === 'android') void offerAutoStart()
 }
 
-const notched = { navHeight: 88, statusBarHeight: 44, navMargin: 44, tabSafeHeight: 34, tabMarginHeight: 34 }
 const below = (statusBar: number) => ({
   navHeight: 44 + statusBar,
   statusBarHeight: statusBar,

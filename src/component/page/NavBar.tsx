@@ -6,7 +6,7 @@ import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
-import { device } from '@/service/device'
+import { readNotch } from '@/service/notch'
 import { Marquee } from './Marquee'
 
 interface NavBarProps {
@@ -59,14 +59,6 @@ export function NavBar({ hideLeft, title, navBack, whiteBack = false, backColor,
       <View style={styles.side} />
     </View>
   )
-}
-
-/** Takes the metrics of a phone with a notch. The answer comes later: bars show it when they are next drawn. */
-function readNotch() {
-  if (device.os !== 'ios') return
-  device.native.isHaveFringe((_error, flag) => {
-    if (flag === 1) Object.assign(Constants, { navHeight: 88, navMargin: 44, statusBarHeight: 44, tabSafeHeight: 34 })
-  })
 }
 
 /** The longest still title fits into the narrowest phones at this size. */
