@@ -13,7 +13,7 @@ import { goodsChecks } from '@/page/receipt/goods'
 import { GoodsLines } from '@/page/receipt/GoodsLines'
 import { InvoiceParty } from '@/page/receipt/InvoiceParty'
 import type { TextRow } from '@/page/receipt/InvoiceParty'
-import { passes } from '@/screen/forms'
+import { passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -92,14 +92,14 @@ export function ApplyForm<Params>({ kind, start }: ApplyFormProps<Params>) {
   const line = (name: string, field: 'addr' | 'extra' | 'email', placeHolder: string) => (
     <PlainTextRow name={name} placeHolder={placeHolder} defaultValue={application[field]} onChangeText={set(field)} />
   )
-  const submit = () => {
+  const submit = useOnce(async () => {
     const { application } = screen.state
     const goods = kind.goodsOf(application.items)
     if (goods.length) change({ items: goods })
     if (!passes(goodsChecks(goods, (place) => `第${place}个金额为空`))) return
     const documents = kind.filesOf(screen.files)
-    void screen.dispatch(kind.send({ ...application, items: goods.map(withZeros), documents }, screen))
-  }
+    await screen.dispatch(kind.send({ ...application, items: goods.map(withZeros), documents }, screen))
+  })
   return (
     <Page white scrolls title="开票申请" bottom={<WideButton title="提交申请" onPress={submit} />}>
       <CollapsibleCard title="票面信息" isMark expanded>

@@ -13,7 +13,7 @@ import { SubmitSuccessPopup } from '@/component/popup/SubmitSuccessPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { getServiceTel } from '@/page/mine/PersonalActions'
-import { confirmLeave, passes } from '@/screen/forms'
+import { confirmLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
@@ -80,7 +80,7 @@ function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
     creditFile: () => dispatch(getLoanCreditList(screen)),
     houseFile: () => pages.current?.show(),
   }
-  const submit = () => {
+  const submit = useOnce(async () => {
     const papers = wanted.map((group) => [group, screen[group].getFiles().map(toPaper)] as const)
     const isWhole = passes([
       [!Tool.isPhoneNumber(screen.state.phone), '手机号格式有误'],
@@ -88,8 +88,8 @@ function ApplyLoan({ title, type, wanted, hint }: ApplyLoanProps) {
     ])
     if (!isWhole) return
     const documents = Object.fromEntries(papers.map(([group, files]) => [groups[group].sentAs, files]))
-    void dispatch(applyLoan({ phone: screen.state.phone, type, ...documents }, screen))
-  }
+    await dispatch(applyLoan({ phone: screen.state.phone, type, ...documents }, screen))
+  })
   const showProgress = () => {
     const { data } = screen.state
     if (data) navigation.push('VarloDetail', { id: data.id, initialPage: 1 })

@@ -5,7 +5,7 @@ import { bold, medium } from '@/component/base/fonts'
 import { Text, TextInput } from '@/component/base/Text'
 import type { TextInputHandle } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
-import { passes } from '@/screen/forms'
+import { passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -31,15 +31,15 @@ export function Login() {
   const passwordInput = useRef<TextInputHandle>(null)
   const { width } = useWindowDimensions()
   const selectCompany = () => screen.navigation.navigate('SelectCompany')
-  const login = () => {
-    const { company } = screen.state
+  const login = useOnce(async () => {
+    const { company, account, password } = screen.state
     if (!company) return selectCompany()
     const complete = passes([
       [Tool.isEmptyString(account), '手机号不合法'],
       [!password, '请输入密码'],
     ])
-    if (complete) void screen.dispatch(loginWithPassword(account, password, company.code, screen))
-  }
+    if (complete) await screen.dispatch(loginWithPassword(account, password, company.code, screen))
+  })
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />

@@ -118,8 +118,9 @@ export const logInWith = (phone: string, password: string, page: object) => asyn
 /** Goes on with a login that the service has accepted already, when the way on got lost. */
 export const goOnAgain =
   (way: LoginWay, typed: { phone: string; password: string }, screen: LoginScreen): Thunk =>
-  (dispatch) =>
-    Constants.userData && dispatch(goOn(nextLoginStep(way, Constants.userData, typed.phone), screen, typed))
+  (dispatch) => {
+    if (Constants.userData) dispatch(goOn(nextLoginStep(way, Constants.userData, typed.phone), screen, typed))
+  }
 
 /** Opens what comes after a login reply. */
 const goOn =

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/login'
 import { TextButton } from '@/component/base/TextButton'
 import { Page } from '@/component/page/Page'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
@@ -15,6 +16,8 @@ import { getMessageWithResetPassword } from './ResetPasswordActions'
 import { SubmitButton } from './SubmitButton'
 
 const nothing: AccountCredential = { account: '', password: '' }
+const isReady = ({ account, password }: AccountCredential) =>
+  !Tool.isEmptyString(account) && !Tool.isEmptyString(password)
 
 export function LoginWithAccount() {
   const [{ account, password }, screen] = useScreen(nothing, async (opened) => {
@@ -22,14 +25,15 @@ export function LoginWithAccount() {
     // Whoever has begun to type by then goes on.
     if (known && opened.state === nothing) opened.setState(known)
   })
-  const ready = !Tool.isEmptyString(account) && !Tool.isEmptyString(password)
-  const login = () => {
-    if (ready) void screen.dispatch(loginWithAccount(account, password, Constants.LOGIN, '', screen))
-  }
-  const forgotten = () => {
-    if (Tool.isPhoneNumber(account)) void screen.dispatch(getMessageWithResetPassword(account, screen))
+  const login = useOnce(async () => {
+    const { account, password } = screen.state
+    if (isReady(screen.state)) await screen.dispatch(loginWithAccount(account, password, Constants.LOGIN, '', screen))
+  })
+  const forgotten = useOnce(async () => {
+    const { account } = screen.state
+    if (Tool.isPhoneNumber(account)) await screen.dispatch(getMessageWithResetPassword(account, screen))
     else Tool.showToast('请输入正确的手机号')
-  }
+  })
   return (
     <Page title="账号密码登录" white scrolls>
       <Picture name="logo" width={72} style={styles.logo} />
@@ -52,7 +56,7 @@ export function LoginWithAccount() {
         />
       </LoginCard>
       <TextButton title="忘记密码" onPress={forgotten} bgStyle={styles.forgotten} textStyle={styles.forgottenTitle} />
-      <SubmitButton title="进入Fenvora" ready={ready} onPress={login} />
+      <SubmitButton title="进入Fenvora" ready={isReady({ account, password })} onPress={login} />
     </Page>
   )
 }

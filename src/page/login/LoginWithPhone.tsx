@@ -3,6 +3,7 @@ import { medium } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { CommitInput } from '@/component/row/CommitInput'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
@@ -11,10 +12,10 @@ import { SubmitButton } from './SubmitButton'
 
 export function LoginWithPhone() {
   const [{ phone, focused }, screen] = useScreen({ phone: '', focused: false })
-  const ready = Tool.isPhoneNumber(phone)
-  const next = () => {
-    if (ready) void screen.dispatch(getMessage(phone, screen))
-  }
+  const next = useOnce(async () => {
+    const { phone } = screen.state
+    if (Tool.isPhoneNumber(phone)) await screen.dispatch(getMessage(phone, screen))
+  })
   return (
     <Page title="验证身份" white scrolls>
       <Text style={styles.hint}>未注册手机号登录后将自动创建账号</Text>
@@ -34,7 +35,7 @@ export function LoginWithPhone() {
           style={styles.input}
         />
       </View>
-      <SubmitButton title="下一步" ready={ready} onPress={next} />
+      <SubmitButton title="下一步" ready={Tool.isPhoneNumber(phone)} onPress={next} />
     </Page>
   )
 }

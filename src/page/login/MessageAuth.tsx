@@ -3,7 +3,7 @@ import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { Page } from '@/component/page/Page'
 import { CommitInput } from '@/component/row/CommitInput'
-import { passes } from '@/screen/forms'
+import { passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
 import { getSmsCode, loginWithMessageAuth } from './company/CompanyCodeActions'
@@ -17,12 +17,14 @@ const wait = 60
 /** The SMS code that some users need beside their password when they log in with a company's code. */
 export function MessageAuth() {
   const [{ code }, screen] = useScreen<{ code: string }, LoginRoutes['MessageAuth']>({ code: '' })
-  const { phone, loginData, companyCode } = screen.params
   const { left, start } = useCountDown(wait)
-  const send = () => screen.dispatch(getSmsCode(loginData.loginName, { _startCountDown: start }))
-  const check = () =>
-    passes([[!code, '请输入验证码']]) &&
-    screen.dispatch(loginWithMessageAuth(loginData, code, phone, companyCode, screen))
+  const send = () => screen.dispatch(getSmsCode(screen.params.loginData.loginName, { _startCountDown: start }))
+  const check = useOnce(async () => {
+    const { code } = screen.state
+    const { phone, loginData, companyCode } = screen.params
+    if (passes([[!code, '请输入验证码']]))
+      await screen.dispatch(loginWithMessageAuth(loginData, code, phone, companyCode, screen))
+  })
   return (
     <Page title="短信验证" scrolls>
       <LoginCard>

@@ -1,4 +1,5 @@
 import { Page } from '@/component/page/Page'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { LoginCard } from './LoginCard'
 import { isComplete, NewPasswordRows, noPassword } from './NewPasswordRows'
@@ -9,17 +10,17 @@ import { SubmitButton } from './SubmitButton'
 
 export function ResetPassword() {
   const [state, screen] = useScreen<NewPassword, LoginRoutes['ResetPassword']>(noPassword)
-  const ready = isComplete(state)
-  const reset = () => {
+  const reset = useOnce(async () => {
     const { phone, captcha } = screen.params
-    if (ready) void screen.dispatch(resetPassword(phone, state.password, captcha, screen))
-  }
+    const { password } = screen.state
+    if (isComplete(screen.state)) await screen.dispatch(resetPassword(phone, password, captcha, screen))
+  })
   return (
     <Page title="重置密码" white scrolls>
       <LoginCard>
         <NewPasswordRows change={screen.setState} onSubmitEditing={reset} />
       </LoginCard>
-      <SubmitButton title="重置密码" ready={ready} onPress={reset} />
+      <SubmitButton title="重置密码" ready={isComplete(state)} onPress={reset} />
     </Page>
   )
 }

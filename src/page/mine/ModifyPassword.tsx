@@ -1,6 +1,6 @@
 import { WideButton } from '@/component/base/WideButton'
 import { Page } from '@/component/page/Page'
-import { passes } from '@/screen/forms'
+import { passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Tool } from '@/service/Tool'
 import { PasswordRow } from './PasswordRow'
@@ -13,13 +13,16 @@ export function ModifyPassword() {
     newPassword: '',
     againPassword: '',
   })
-  const save = () =>
-    passes([
+  const save = useOnce(async () => {
+    const { password, newPassword, againPassword } = screen.state
+    const isRight = passes([
       [Tool.isEmptyString(password), '请输入当前账号密码'],
       [Tool.isEmptyString(newPassword), '请输入新密码'],
       [Tool.isEmptyString(againPassword), '请再次输入新密码'],
       [newPassword !== againPassword, '再次密码不一致'],
-    ]) && screen.dispatch(modifyPassword(password, newPassword, screen))
+    ])
+    if (isRight) await screen.dispatch(modifyPassword(password, newPassword, screen))
+  })
   return (
     <Page title="修改登录密码" white scrolls bottom={<WideButton title="确定" onPress={save} />}>
       <PasswordRow

@@ -5,7 +5,7 @@ import { Page } from '@/component/page/Page'
 import { FormRow } from '@/component/row/FormRow'
 import { useCountDown } from '@/page/login/useCountDown'
 import { getPayPasswordSmsCode, resetPayPassword } from '@/page/payment/account/PayPasswordActions'
-import { passes } from '@/screen/forms'
+import { passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
@@ -20,9 +20,11 @@ export function PaymentPassword() {
   const { left, start } = useCountDown(60)
   const isComplete = [password1, password2, smsCode].every(({ length }) => length === 6)
   const askCode = () => screen.dispatch(getPayPasswordSmsCode(phone, { _startCountDown: start }))
-  const save = () =>
-    passes([[password1 !== password2, '两次密码输入不一致']]) &&
-    screen.dispatch(resetPayPassword(smsCode, password1, screen))
+  const save = useOnce(async () => {
+    const { password1, password2, smsCode } = screen.state
+    if (passes([[password1 !== password2, '两次密码输入不一致']]))
+      await screen.dispatch(resetPayPassword(smsCode, password1, screen))
+  })
   return (
     <Page title="修改支付密码" white scrolls bottom={<WideButton title="确定" disabled={!isComplete} onPress={save} />}>
       <PasswordRow

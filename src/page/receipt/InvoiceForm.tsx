@@ -10,7 +10,7 @@ import { CheckListPopup } from '@/component/popup/CheckListPopup'
 import type { CheckListPopupHandle } from '@/component/popup/CheckListPopup'
 import type { TextPopupHandle } from '@/component/popup/useTextPopup'
 import { FormRow } from '@/component/row/FormRow'
-import { askToLeave, passes } from '@/screen/forms'
+import { askToLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Constants } from '@/service/Constants/Constants'
@@ -49,9 +49,9 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
     const { source, property } = screen.state.invoice
     screen.setState({ invoice: { ...newInvoice(type), source, property } })
   }
-  const save = () => {
+  const save = useOnce(async () => {
     const { invoice } = screen.state
-    const goods = isVat(type) ? filledLines(invoice.items) : []
+    const goods = isVat(invoice.type) ? filledLines(invoice.items) : []
     if (goods.length) change({ items: goods })
     const files = screen.files.getFiles()
     const [isValid, trouble] = StatusTool.checkReceiptInfo(invoice)
@@ -62,8 +62,8 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
     ])
     if (!isComplete) return
     const documents = files.map(({ response }) => toDocument(response))
-    void screen.dispatch(kind.send({ ...invoice, items: goods.map(withZeros), documents }, screen))
-  }
+    await screen.dispatch(kind.send({ ...invoice, items: goods.map(withZeros), documents }, screen))
+  })
   return (
     <Page
       white

@@ -7,7 +7,7 @@ import { FormRow } from '@/component/row/FormRow'
 import { SwitchRow } from '@/component/row/SwitchRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { RegionPicker } from '@/component/wheel/RegionPicker'
-import { confirmLeave, passes } from '@/screen/forms'
+import { confirmLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import { Tool } from '@/service/Tool'
@@ -44,11 +44,11 @@ export const EditAddress = () => <AddressForm title="编辑地址" />
 
 function AddressForm({ title }: { title: string }) {
   const [address, screen] = useScreen<Fields, FormParams>(({ item }) => ({ ...empty, ...item }))
-  const { navigation, params, dispatch } = screen
+  const { navigation, dispatch } = screen
   const region = useRef<PopupHandle>(null)
   const { name, phone, province, city, county } = address
   const change = (field: keyof Fields) => (text: string) => screen.setState({ [field]: text })
-  const save = () => {
+  const save = useOnce(async () => {
     const sent = fieldsOf(screen.state)
     const isRight = passes([
       [Tool.isEmptyString(sent.name), '请输入姓名'],
@@ -57,9 +57,9 @@ function AddressForm({ title }: { title: string }) {
       [Tool.isEmptyString(sent.address), '请输入详细地址名'],
     ])
     if (!isRight) return
-    const { item } = params
-    dispatch(item ? editAddressUrl({ id: item.id, ...sent }, screen) : addAddressUrl(sent, screen))
-  }
+    const { item } = screen.params
+    await dispatch(item ? editAddressUrl({ id: item.id, ...sent }, screen) : addAddressUrl(sent, screen))
+  })
   return (
     <Page
       title={title}

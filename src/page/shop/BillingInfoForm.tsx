@@ -8,7 +8,7 @@ import { FormRow } from '@/component/row/FormRow'
 import { SwitchRow } from '@/component/row/SwitchRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { InvoiceTypeMenu } from '@/component/wheel/InvoiceTypeMenu'
-import { confirmLeave, passes } from '@/screen/forms'
+import { confirmLeave, passes, useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { BillingInfo } from '@/service/endpoints/shopApi'
 import { Tool } from '@/service/Tool'
@@ -50,8 +50,8 @@ function BillingInfoForm({ title }: { title: string }) {
     { submitSucMenu: TextPopupHandle }
   >((params) => ({ ...empty, ...params?.billInfo }))
   const types = useRef<PopupHandle>(null)
-  const { navigation, params } = screen
-  const save = () => {
+  const { navigation } = screen
+  const save = useOnce(async () => {
     const { type, title, taxNo, bank, accountNo, phone, address, isDefault } = screen.state
     const sent = { type, title, taxNo, bank, accountNo, phone, address, isDefault }
     const isRight = passes([
@@ -60,8 +60,8 @@ function BillingInfoForm({ title }: { title: string }) {
       [!Tool.isPhoneNumber(phone), '电话格式填写错误，请重新填写'],
       [Tool.checkBillNumberCode(taxNo), '发票税号填写错误，请重新填写'],
     ])
-    if (isRight) void screen.dispatch(saveBilling(sent, screen, params?.billInfo?.id))
-  }
+    if (isRight) await screen.dispatch(saveBilling(sent, screen, screen.params?.billInfo?.id))
+  })
   return (
     <Page
       title={title}

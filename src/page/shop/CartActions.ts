@@ -107,7 +107,9 @@ export const modifyProductInfo =
         void getCartTotalPrice(screen)
         void dispatch(getCartProductCount())
       },
-    }).then((outcome) => outcome === 'lost' && dispatch(getShopCartList(screen)))
+    }).then(async (outcome) => {
+      if (outcome === 'lost') await dispatch(getShopCartList(screen))
+    })
     const changes = Promise.all([screen.state.changes, changed])
     screen.setState({ changes })
     return changes.then(() => {

@@ -15,8 +15,9 @@ interface WriteOffRowsProps {
 
 /** A write-off on every page that shows one. */
 export function WriteOffRows({ detail: { sheet, receipt, process }, screen }: WriteOffRowsProps) {
-  const openInvoice = () =>
-    receipt && screen.dispatch(getInvoiceDetail(receipt.id, Constants.Approval_Mine_Apply, '', screen))
+  const openInvoice = () => {
+    if (receipt) void screen.dispatch(getInvoiceDetail(receipt.id, Constants.Approval_Mine_Apply, '', screen))
+  }
   return (
     <>
       <FormRow name="提报时间" value={Tool.getDate(sheet?.createTime, 'yyyy-MM-dd hh:mm:ss')} />

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
+import { useOnce } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { useUser } from '@/screen/useUser'
+import type { Id } from '@/service/ApiReply'
 import { Tool } from '@/service/Tool'
 import { LoginCard } from '../LoginCard'
 import { LoginInputRow } from '../LoginInputRow'
@@ -12,6 +14,10 @@ import { createCompany } from './CompanyActions'
 export function NewCompany() {
   const [{ fullName, name }, screen] = useScreen({ fullName: '', name: '' })
   const { userId } = useUser()
+  const create = useOnce((userId?: Id) => {
+    const { fullName, name } = screen.state
+    return screen.dispatch(createCompany(fullName, name, userId, '', '', screen))
+  })
   return (
     <Page title="设置您企业的基本信息" white scrolls>
       <Text style={styles.warning}>企业全称设置不可更改、请谨慎填写</Text>
@@ -33,7 +39,7 @@ export function NewCompany() {
       <SubmitButton
         title="进入Fenvora"
         ready={!Tool.isEmptyString(fullName) && !Tool.isEmptyString(name)}
-        onPress={() => screen.dispatch(createCompany(fullName, name, userId, '', '', screen))}
+        onPress={() => create(userId)}
       />
     </Page>
   )
