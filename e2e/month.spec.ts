@@ -138,8 +138,8 @@ test('what is given back of a borrowing is owed until it has come in, and no inc
     await shows(boss, 'FinanceDetail', { '营业收入（元）': income!, '净利润（元）': netProfit! })
   }
 
-  const borrower = await appOf('周子昂', 'BusinessPayList', { label: 'borrow' })
-  await shown(borrower, '1,000.00').tap()
+  const borrower = await appOf('周子昂', 'BorrowList')
+  await button(borrower, /待还款 ?500\.00/).tap()
   await press(borrower, '去还款')
   await input(borrower, '还款金额（元）').fill('120.5')
   await press(borrower, '提交')

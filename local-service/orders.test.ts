@@ -17,6 +17,7 @@ interface Trade {
   dealType: string
   amount: number
   paidAmount: number
+  sheetId: number
   items: { id: number; status: string; amount: number }[]
 }
 
@@ -88,6 +89,9 @@ test('the items of an order are paid one by one; money that is not there is not 
   expect((await pay(order.id, [])).msg).toBe('没有可支付的订单条目')
   await pay(order.id, [open[0]!.id])
   expect(await read()).toMatchObject({ status: 'DEALING', paidAmount: 400 + open[0]!.amount })
+  // The list of what was paid leads to the document.
+  const paid = await list<Listed & { type: string; objectId: number }>('/v1/order/page/corp?status=SUCCESS')
+  expect(paid[0]).toMatchObject({ type: 'SHEET', objectId: order.sheetId, amount: open[0]!.amount })
 
   const [dear] = (await list<Listed>('/v1/order/page/corp?status=DEALING&action=EXPENSE')).sort(
     (a, b) => b.amount - a.amount,

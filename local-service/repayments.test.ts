@@ -70,3 +70,39 @@ test('borrowings are listed for those who may see them', async () => {
   expect((await employee.get('/v1/repayment/borrow/page?searchGroup=CORP')).code).not.toBe(200)
   expect(await total(employee, '')).toBe(await total(employee, 'searchGroup=EMP&verified='))
 })
+
+test('what a document of a configured type lends is owed like a payment', async () => {
+  const employee = await Client.start()
+  const finance = employee.another()
+  await employee.enter('13800000003')
+  const { id: auditorId } = await finance.enter('13800000002')
+  const read = async <Data>(path: string) => (await employee.get<Data>(path)).data
+  const owed = async () => (await read<{ amount: number }>('/v1/personal/todo/stat')).amount
+  const before = await owed()
+
+  const types = await read<{ id: number; name: string }[]>('/v1/sheet/trade/list/emp')
+  const items = ['1200.00', '300.00'].map((amount) => ({ fee: '备用金', amount, client: '周子昂', tradeType: 'CASH' }))
+  const templateId = types.find(({ name }) => name === '备用金借支')!.id
+  const document = { templateId, type: 'PAY', remark: '', documents: [], refers: [], auditors: [{ auditorId }] }
+  await employee.post('/v1/sheet/trade/instance', { ...document, items })
+  const [{ id }] = (await read<{ list: [Borrowing] }>('/v1/sheet/trade/instance/page/emp?pageNum=1')).list
+  interface Filed {
+    process: { id: number }
+    order: { id: number }
+    items: [Borrowing, Borrowing]
+  }
+  const filed = () => read<Filed>(`/v1/sheet/trade/instance/${id}`)
+  await finance.post('/v1/process/audit', { processId: (await filed()).process.id, audit: 'ACCEPT', auditResult: '' })
+  const { order, items: entries } = await filed()
+  const [account] = (await finance.get<{ id: number }[]>('/v1/cashaccount/v2')).data
+  await finance.put('/v1/trade/order', { id: order.id, mappers: [{ itemId: entries[0].id, accountId: account!.id }] })
+  await finance.put('/v1/trade/order/deny', { id: order.id, itemIds: [entries[1].id], reason: '重复申请' })
+
+  const borrowed = async () => (await read<{ list: [Borrowing] }>('/v1/repayment/borrow/page?searchGroup=EMP')).list[0]
+  expect(await borrowed()).toMatchObject({ id, amount: 1200, verifiedAmount: 0, verifyingAmount: 0, verified: false })
+  expect(await owed()).toBeCloseTo(before + 1200)
+  const back = { sheetItemId: entries[0].id, amount: '1200', documents: [], remark: '' }
+  expect((await employee.post('/v1/repayment/batch', { sheetId: id, items: [back] })).code).toBe(200)
+  expect(await borrowed()).toMatchObject({ id, verifyingAmount: 1200 })
+  expect(await owed()).toBeCloseTo(before)
+})

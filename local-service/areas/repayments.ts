@@ -1,19 +1,17 @@
 import type { Call } from '../caller'
-import type { Company } from '../companies'
 import { cashAccounts } from '../data/cashAccounts'
-import type { Payment } from '../data/payments'
-import { payments } from '../data/payments'
+import { sumOf } from '../data/ledger'
 import { privateDetails } from '../data/readers'
 import type { Repayment } from '../data/repayments'
 import { repayments } from '../data/repayments'
 import { now } from '../memory'
-import { dealStatusOf, openOrder, orderOf, paidItems, singleOrder } from '../orders'
+import { openOrder, orderOf, orders, paidItems, singleOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, page, reads } from '../routes'
 import { pay } from '../settlement'
 import { sheetOf } from '../sheets'
-import { takenOf } from '../taken'
+import { takenOf, takings } from '../taken'
 import { needsReading, needsWriting, readersOf } from '../userData'
 
 const detail = privateDetails('/v1/repayment/:id', repayments, (repaid, { company }) => {
@@ -78,32 +76,33 @@ function confirm({ company, user, body }: Call<{ accountId: number; repaymentId:
   })
 }
 
-/** A borrowing that was paid out, with what has come back of it. */
-function borrowing(company: Company, payment: Payment) {
-  const { id, title, remark, amount, createTime, creator } = payment
-  const { used, held, left } = takenOf(company, payment, payment.verifiedAmount)
-  return {
-    id,
-    title,
-    remark,
-    amount,
-    createTime,
-    creator,
-    verifiedAmount: used,
-    verifyingAmount: held,
-    verified: left === 0 && held === 0,
-  }
-}
-
-const borrowings = ({ company, user }: Call, ofCompany: boolean) =>
-  payments
+/** Money that was paid out and has to come back, with what has: of every kind of document that lends some. */
+function borrowings({ company, user }: Call, ofCompany: boolean) {
+  const taken = takings(company)
+  return orders
     .rows(company)
-    .filter(({ id, label, verifiable, creatorId }) => {
-      const isOwed = label === 'borrow' && verifiable && dealStatusOf(orderOf(company, id)) === 'DONE'
-      return isOwed && (ofCompany || creatorId === user.id)
+    .filter(({ status }) => status === 'SUCCESS')
+    .flatMap((order) => {
+      const sheet = sheetOf(company, order.sheetId)
+      if (!sheet?.needRepayment || !(ofCompany || sheet.creatorId === user.id)) return []
+      const paid = paidItems(company, order)
+      const lent = sheet.items.filter(({ id }) => paid.has(id))
+      const parts = lent.map((entry) => ({ amount: entry.amount, ...taken(entry, entry.verifiedAmount) }))
+      const sum = (part: 'amount' | 'used' | 'held' | 'left') => sumOf(parts.map((each) => ({ amount: each[part] })))
+      return {
+        id: sheet.id,
+        title: [...new Set(lent.map(({ fee }) => fee))].join('、'),
+        remark: sheet.remark,
+        amount: sum('amount'),
+        createTime: sheet.createTime,
+        creator: sheet.creator,
+        verifiedAmount: sum('used'),
+        verifyingAmount: sum('held'),
+        verified: sum('left') === 0 && sum('held') === 0,
+      }
     })
     .sort((one, other) => other.createTime - one.createTime)
-    .map((payment) => borrowing(company, payment))
+}
 
 /** What the caller's borrowings wait for: what is on its way back is none of it, here as in their list. */
 export const leftToRepay = (call: Call) =>

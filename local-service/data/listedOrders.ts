@@ -1,6 +1,6 @@
 import type { Company } from '../companies'
 import type { Order } from '../orders'
-import { orders, singleOrder } from '../orders'
+import { orderOf, orders, singleOrder, tradeOrder } from '../orders'
 import { employees } from '../people'
 import { sheetOf } from '../sheets'
 import { takings } from '../taken'
@@ -35,39 +35,41 @@ function ownOrder(company: Company, order: Order, taken: Taken) {
   }
 }
 
-/** A payment from before there were orders, or of a document that has none in this list. */
-function importedOrder(
+/** A payment of a document whose type the company has configured, or one from before there were orders. */
+function paidOrder(
   company: Company,
   payment: Payment,
   { used, left }: ReturnType<ReturnType<typeof invoicing>>,
 ): ReturnType<typeof ownOrder> {
-  const { id, type, amount, title, time, contact, creatorId, projId } = payment
+  const { id, type, amount, title, time, contact, creatorId, projId, sheetId } = payment
   const isPaid = type === 'PAY'
+  const [sheet, order] = sheetId ? [sheetOf(company, sheetId), orderOf(company, sheetId)] : []
+  const item = order && tradeOrder(company, order).items.find((each) => each.id === payment.itemId)
   const creator = employees.find(company, creatorId)
   return {
     id,
-    sheetId: id,
-    objectId: id,
-    type: 'RAW',
-    orderNo: `DR${id}`,
+    sheetId: sheet?.id ?? id,
+    objectId: sheet?.id ?? id,
+    type: sheet ? 'SHEET' : 'RAW',
+    orderNo: item?.orderNo ?? `DR${id}`,
     status: 'SUCCESS',
     fee: 0,
     action: isPaid ? 'EXPENSE' : 'INCOME',
     title,
-    objectTitle: title,
-    source: title,
-    remark: '',
+    objectTitle: sheet?.title ?? title,
+    source: sheet?.title ?? title,
+    remark: sheet?.remark ?? '',
     amount,
     totalAmount: amount,
     verifiedAmount: used,
     waitVerifiedAmount: left,
-    usePay: false,
-    payee: isPaid ? contact : company.fullName,
-    payer: isPaid ? company.fullName : contact,
-    tradeType: undefined,
-    clientAccount: undefined,
-    clientBank: undefined,
-    clientBranch: undefined,
+    usePay: item?.usePay ?? false,
+    payee: item?.payee ?? (isPaid ? contact : company.fullName),
+    payer: item?.payer ?? (isPaid ? company.fullName : contact),
+    tradeType: item?.tradeType,
+    clientAccount: item?.account,
+    clientBank: item?.bank,
+    clientBranch: item?.branch,
     cashAccount: cashAccounts.find(company, payment.accountId)?.name,
     createTime: time,
     updateTime: time,
@@ -90,6 +92,6 @@ export function listedOrders(company: Company): Listed[] {
   const others = ledger.rows(company).filter(({ sheetId }) => !sheetId || !orderKindOf(company, sheetId))
   return [
     ...own.map((order) => ownOrder(company, order, taken)),
-    ...others.map((payment) => importedOrder(company, payment, coverOf(payment))),
+    ...others.map((payment) => paidOrder(company, payment, coverOf(payment))),
   ].sort((one, other) => other.createTime - one.createTime)
 }

@@ -74,10 +74,10 @@ export function lineOf(company: Company, verificationId: number, order: Listed, 
 /** Invoices that the company gets cover what it has paid, those that it issues what it has collected. */
 export const sideOf = ({ property }: { property?: string }) => (property === 'OUT' ? 'INCOME' : 'EXPENSE')
 
-/** Whether invoices are still to cover it. An old payment always wants one, unless its document is written off itself. */
-export function isOpenToWriteOff(company: Company, { id, type, status, objectId, waitVerifiedAmount }: Listed) {
+/** Whether invoices are still to cover it. An old payment always wants one; documents of configured types are written off themselves. */
+export function isOpenToWriteOff(company: Company, { type, status, objectId, waitVerifiedAmount }: Listed) {
   if (status !== 'SUCCESS' || !(waitVerifiedAmount > 0)) return false
-  return type === 'RAW' ? !ledger.find(company, id)?.sheetId : !!orderRecordOf(company, objectId)?.needsInvoice
+  return type === 'RAW' || !!orderRecordOf(company, objectId)?.needsInvoice
 }
 
 /** Sends a write-off to its approvers, a changed one once more. It gets no order. */

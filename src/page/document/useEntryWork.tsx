@@ -9,9 +9,8 @@ import { EntryInvoiceWays } from '@/page/receipt/EntryInvoiceWays'
 import { endWriteOff } from '@/page/receipt/InvoiceSaveActions'
 import type { InvoicedEntry } from '@/page/receipt/routes'
 import type { Binds, Screen } from '@/screen/useScreen'
-import { useUser, useUserAuthes } from '@/screen/useUser'
+import { useUser } from '@/screen/useUser'
 import type { Id } from '@/service/ApiReply'
-import { AuthTool } from '@/service/AuthTool'
 import type { TradeInstanceItem } from '@/service/endpoints/tradeApi'
 import { isRepayable, restOf, takesInvoices } from './entry'
 import { openEntryDetail } from './openEntryDetail'
@@ -44,7 +43,6 @@ export function useEntryWork(screen: BillScreen): { work: EntryWork; popups: Rea
   const question = useRef<TextPopupHandle>(null)
   const ways = useRef<PopupHandle>(null)
   const userId = useUser().id
-  const mayRead = AuthTool.getReadAuth(useUserAuthes(), 'corpDoc')
   const { navigation, params, dispatch } = screen
 
   const work: EntryWork = {
@@ -63,7 +61,7 @@ export function useEntryWork(screen: BillScreen): { work: EntryWork; popups: Rea
     openRepayment: (id, index) => void dispatch(getRepaymentDetail(id, index, screen)),
     mayRepay(item) {
       const { billData } = screen.state
-      return mayRead && params.routeName !== 'Approval' && !!billData && isRepayable(billData, item, userId)
+      return params.routeName !== 'Approval' && !!billData && isRepayable(billData, item, userId)
     },
     repay: (item) =>
       navigation.push('NewRepayment', {

@@ -16,6 +16,7 @@ const kinds: Record<string, [text: string, goesBothWays?: true]> = {
   [Constants.Order_TRANSFER]: ['资金调拨'],
   [Constants.Order_EXPENSE]: ['报销单'],
   [Constants.Order_REPAYMENT]: ['业务收付款'],
+  SHEET: ['单据', true],
   [Constants.Order_Raw]: ['旧数据导入'],
 }
 

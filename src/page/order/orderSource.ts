@@ -27,6 +27,8 @@ const ways: Record<string, ((id: Id, title: string, screen: Opener) => unknown) 
     screen.dispatch(getPurchasePayDetail(id, Constants.Approval_Mine_Apply, title, screen)),
   CHARGE_UP: (id, _title, screen) => screen.dispatch(getBillingDetail(id, false, screen)),
   EXPENSE: (id, _title, screen) => screen.dispatch(getExpenseDetail(id, screen)),
+  // A document of a type that the company has configured itself.
+  SHEET: (id, _title, { navigation }) => navigation.push('BillDetailPage', { id }),
   RAW: () => Tool.showToast('旧数据导入，暂无订单来源'),
 }
 
@@ -55,8 +57,9 @@ const openRepaid =
       failed: '请求出错，稍后重试',
       fault: Constants.Net_Err,
       done(data, msg) {
-        const paymentId = data?.repayment.objectId
-        if (paymentId) void screen.dispatch(getBusinessPayDetail(paymentId, '', '', screen))
+        const id = data?.repayment.objectId
+        // Money is lent by documents of several kinds.
+        if (id) screen.navigation.push('BillDetailPage', { id })
         else Tool.showToast(msg || '未查询到相关数据')
       },
     })
@@ -74,8 +77,6 @@ const reportedWays: typeof ways = {
     screen.dispatch(getBusinessPayDetail(id, Constants.Approval_Other, '', screen)),
   PRUCHASE: (id, _title, screen) => screen.dispatch(getPurchasePayDetail(id, Constants.Approval_Other, '', screen)),
   REPAYMENT: auditedWays.REPAYMENT,
-  // A document of a type that the company has configured itself.
-  SHEET: (id, _title, { navigation }) => navigation.push('BillDetailPage', { id }),
   RAW: () => Tool.showToast(Constants.Raw_Source_Tip),
 }
 

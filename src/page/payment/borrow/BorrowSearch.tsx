@@ -6,9 +6,7 @@ import { overtake } from '@/screen/loadPage'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
-import { Constants } from '@/service/Constants/Constants'
 import type { BorrowRecord } from '@/service/endpoints/borrowApi'
-import { getBusinessPayDetail } from '../pay/BusinessPayActions'
 import { BorrowRecordRow } from './BorrowRecordRow'
 
 function search(screen: Screen<{ text: string; found: BorrowRecord[] }>) {
@@ -33,8 +31,8 @@ export function BorrowSearch() {
     screen.setState({ text })
     search(screen)
   }
-  const open = ({ id, title = '' }: BorrowRecord) =>
-    void screen.dispatch(getBusinessPayDetail(id, Constants.Approval_Mine_Apply, title, screen))
+  const open = ({ id }: BorrowRecord) =>
+    screen.navigation.push('BillDetailPage', { id, routeName: 'BorrowSearch', refreshList: () => search(screen) })
   return (
     <Page white title="搜索">
       <SearchInput autoFocus placeholder="请输入单据相关信息" onChangeText={change} onClearText={() => change('')} />
