@@ -74,7 +74,7 @@ function openDocument(
     case 'Report_Type_Invoice':
       return screen.dispatch(getInvoiceDetail(id, Approval_Other, '', screen))
     case 'Report_Type_Purchase':
-      return openReported(type === Order_Raw ? type : Order_PRUCHASE, id, action, screen)
+      return openReported([Order_Raw, 'SHEET'].includes(type ?? '') ? type : Order_PRUCHASE, id, action, screen)
     case 'Report_Type_Contract':
       return openReported(type, id, action, screen)
     default:
