@@ -1,12 +1,11 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { PopupHost } from '@/component/popup/popupLayer'
 import { CardBag } from '@/page/receipt/CardBag'
 import { useBackKey } from '@/platform/backKey'
 import { systemAlert } from '@/platform/systemAlert'
 import { openPages, openRoute, rootNavigation } from '@/screen/navigation'
-import { device } from '@/service/device'
 import { installGlobals } from '@/service/installGlobals'
 import { createAppStore } from '@/store/createAppStore'
 import { Feedback } from './overlays/Feedback'
@@ -35,9 +34,14 @@ export function App() {
   return (
     <Provider store={store}>
       <View style={styles.window}>
-        <RootNavigator />
-        <UpdatePopView ref={(it) => void Object.assign(globalThis, { UpdatePopView: it })} />
-        <LoginOutView ref={(it) => void Object.assign(globalThis, { LoginOutView: it })} />
+        {/* From below: the pages, their pop-ups, the app's own, what it tells. */}
+        <PopupHost>
+          <PopupHost>
+            <RootNavigator />
+          </PopupHost>
+          <UpdatePopView ref={(it) => void Object.assign(globalThis, { UpdatePopView: it })} />
+          <LoginOutView ref={(it) => void Object.assign(globalThis, { LoginOutView: it })} />
+        </PopupHost>
         <Feedback />
       </View>
     </Provider>
@@ -50,9 +54,4 @@ function closePage() {
   return true
 }
 
-// Android draws apps under its own bar of keys; iOS pages leave the space below free themselves.
-const keyBar = device.os === 'android' ? initialWindowMetrics?.insets.bottom : 0
-
-const styles = StyleSheet.create({
-  window: { flex: 1, paddingBottom: keyBar },
-})
+const styles = StyleSheet.create({ window: { flex: 1 } })

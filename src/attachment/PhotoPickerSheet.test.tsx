@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { requestCameraPermissionsAsync } from 'expo-image-picker'
 import { createRef } from 'react'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { PopupHost } from '@/component/popup/popupLayer'
 import { pickPictures } from '@/platform/pickPictures'
 import { systemAlert } from '@/platform/systemAlert'
 import type { PickedImage } from '@/service/endpoints/fileApi'
@@ -23,7 +24,7 @@ async function take(row: string, pictures: PickedImage[], { granted = true, noMu
   jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted } as never)
   jest.mocked(pickPictures).mockResolvedValue(pictures)
   const sheet = createRef<PopupHandle>()
-  render(<PhotoPickerSheet ref={sheet} selectFile={selectFile} noMultiple={noMultiple} />)
+  render(<PhotoPickerSheet ref={sheet} selectFile={selectFile} noMultiple={noMultiple} />, { wrapper: PopupHost })
   act(() => sheet.current?.show())
   fireEvent.press(screen.getByText(row))
   await act(async () => {})

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import type { ComponentType } from 'react'
+import { PopupHost } from '@/component/popup/popupLayer'
 import { Api } from '@/service/Api'
 import { Tool } from '@/service/Tool'
 import type { PicturePagesProps } from './PicturePages'
@@ -31,7 +32,7 @@ const settled = (change?: () => void) =>
 
 test('only the list asked for last is shown; a list counts as loaded once its addresses are there', async () => {
   const viewer = createRef<ImageViewerHandle>()
-  render(<PictureViewer ref={viewer} load={load} />)
+  render(<PictureViewer ref={viewer} load={load} />, { wrapper: PopupHost })
   const show = (keys: string[], index: number) => settled(() => viewer.current?.showViewer(keys.map(stored), index))
 
   await show(['a'], 0)
@@ -55,7 +56,7 @@ test('only the list asked for last is shown; a list counts as loaded once its ad
 
 test('a picture just taken is shown from its own bytes', async () => {
   const viewer = createRef<ImageViewerHandle>()
-  render(<PictureViewer ref={viewer} load={(keys) => Promise.resolve(keys)} />)
+  render(<PictureViewer ref={viewer} load={(keys) => Promise.resolve(keys)} />, { wrapper: PopupHost })
   const base64 = { data: 'AAAA', filename: 'a.png', size: 3, width: 1, height: 1 }
   await settled(() => viewer.current?.showViewer([{ ...stored('a'), base64 }, stored('b')], 0))
   expect(screen.getByText('data:image/png;base64,AAAA,b from 0')).toBeOnTheScreen()
@@ -65,7 +66,7 @@ test('a public picture that is refused stays closed and says why', async () => {
   const toast = jest.spyOn(Tool, 'showToast').mockImplementation(() => {})
   const asked = jest.spyOn(Api, 'getPublicFile').mockRejectedValueOnce({ code: 500, msg: '文件不存在' })
   const viewer = createRef<PublicImageViewerHandle>()
-  render(<PublicImageViewer ref={viewer} />)
+  render(<PublicImageViewer ref={viewer} />, { wrapper: PopupHost })
   await settled(() => viewer.current?.showViewer(['signature.png', 'other.png'], 1))
   expect([toast.mock.calls, screen.queryByText(/from/)]).toEqual([[['文件不存在']], null])
   await settled(() => viewer.current?.showViewer([]))

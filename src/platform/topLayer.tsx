@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
-/** Holds what belongs to the app and not to a page. On phones an open pop-up always lies above it. */
+/** Holds what belongs to the app and not to a page. On phones it lies over all that is drawn before it. */
 export const TopLayer = ({ children }: { children: ReactNode }) => children
 
-/** Lays the top layer over the pop-ups that are open now, where the system allows it. */
+/** Lays the top layer over the pop-ups that are open now: only the browser needs it. */
 export const raiseTopLayer = () => {}

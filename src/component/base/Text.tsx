@@ -1,3 +1,4 @@
+import { createContext, use } from 'react'
 import type { Ref } from 'react'
 import {
   Platform,
@@ -23,8 +24,21 @@ export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
   return <NativeText {...props} allowFontScaling={scaling} />
 }
 
-export function TextInput(props: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} style={[styles.input, props.style]} allowFontScaling={scaling} />
+/**
+ * Draws anew what an input stands in, when that is drawn apart from the holder of its text. An input that is given the
+ * text from before the last letter puts it back, and what is being composed is lost.
+ */
+export const RedrawAround = createContext(() => {})
+
+export function TextInput({ onChangeText, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  const redraw = use(RedrawAround)
+  const change = (text: string) => {
+    redraw()
+    onChangeText?.(text)
+  }
+  return (
+    <NativeTextInput {...props} onChangeText={change} style={[styles.input, props.style]} allowFontScaling={scaling} />
+  )
 }
 
 /** The native view of the input that has the focus. */

@@ -19,7 +19,6 @@ export interface PopoverMenuHandle {
 interface PopoverItem {
   text: string
   icon?: ReactNode
-  /** Runs when the menu has gone: it may open another window. */
   choose: () => void
 }
 
@@ -28,7 +27,6 @@ const none = { x: 0, y: 0, width: 0, height: 0 }
 /** A short menu that opens at a button: `onPress={() => menu.current?.show(button.current)}`. */
 export function PopoverMenu({ ref, items }: { ref?: Ref<PopoverMenuHandle>; items: readonly PopoverItem[] }) {
   const popup = useRef<PopupHandle>(null)
-  const chosen = useRef<PopoverItem>(undefined)
   const window = useWindowDimensions()
   const [button, setButton] = useState(none)
   const [size, setSize] = useState({ width: 0, height: 0 })
@@ -50,19 +48,14 @@ export function PopoverMenu({ ref, items }: { ref?: Ref<PopoverMenuHandle>; item
     [],
   )
   const choose = (item: PopoverItem) => {
-    chosen.current = item
     hide()
-  }
-  const closed = () => {
-    const item = chosen.current
-    chosen.current = undefined
-    item?.choose()
+    item.choose()
   }
 
   const { left, top, arrow, isAbove } = popoverPlace(button, size, window)
   const most = { maxWidth: window.width - 2 * popoverMargin, maxHeight: window.height - 2 * popoverMargin }
   return (
-    <Popup ref={popup} {...popupRules.PopoverMenu} still close={hide} closed={closed}>
+    <Popup ref={popup} {...popupRules.PopoverMenu} still close={hide}>
       <View
         role="menu"
         // Beside its button the browser would measure it too narrow.

@@ -1,9 +1,9 @@
 import { use, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native'
 import { InSight } from '@/component/page/guardedPage'
-import { useBackKey } from '@/platform/backKey'
 import { guardPresses, PressGuard } from '@/platform/pressGuard'
+import { PopupLayer } from './popupLayer'
 import type { PopupRules } from './popupRules'
 
 export interface PopupHandle {
@@ -17,8 +17,17 @@ interface PopupProps extends PopupRules {
   still?: boolean
   /** What the backdrop and the back key do in place of hiding at once. */
   close?: () => void
-  /** The window has gone: iOS shows no second one over one that is leaving. */
-  closed?: () => void
+  children: ReactNode
+}
+
+/** What the layer in which a pop-up lies is told: in the browser and on phones it is another one. */
+export interface PopupLayerProps {
+  name: string
+  visible: boolean
+  /** Appears and disappears at once. */
+  still: boolean
+  /** What the back key does. Without it the key does nothing. */
+  back?: () => void
   children: ReactNode
 }
 
@@ -36,7 +45,6 @@ export function Popup({
   returns = false,
   still = false,
   close,
-  closed,
   children,
 }: PopupProps) {
   const [{ visible, showing }, setState] = useState({ visible: false, showing: 0 })
@@ -45,8 +53,6 @@ export function Popup({
     setState((now) => ({ ...now, visible: false }))
     // One that slides out has kept the second tap to itself.
     if (!still) guardPresses()
-    // Android never tells, and needs no waiting.
-    if (Platform.OS === 'android') closed?.()
   }
   useImperativeHandle(ref, () => ({
     show: () => setState((now) => (now.visible ? now : { visible: true, showing: now.showing + 1 })),
@@ -56,7 +62,7 @@ export function Popup({
   // A notification can open another page, over which nobody may answer what belongs to this one. What must be answered,
   // or leads on, comes back with its page.
   const covered = useEffectEvent(() => {
-    if (visible && !closed && !returns && (backdropCloses || backKeyCloses)) (close ?? hide)()
+    if (visible && !returns && (backdropCloses || backKeyCloses)) (close ?? hide)()
   })
   useEffect(() => {
     if (!inSight) covered()
@@ -65,23 +71,15 @@ export function Popup({
   // Forms hold a dozen pop-ups: none costs anything before its first showing.
   if (!showing) return null
   const dismiss = visible ? (close ?? hide) : undefined
-  const backKey = backKeyCloses ? dismiss : undefined
   return (
-    // The browser stacks the windows in the order of their mounting: a new key puts this one on top.
-    <Modal
+    // The latest one lies on top: a new key for every showing.
+    <PopupLayer
       key={showing}
-      aria-label={name}
+      name={name}
       visible={visible && inSight}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType={still ? 'none' : 'fade'}
-      onRequestClose={backKey}
-      onDismiss={() => {
-        if (!visible) closed?.()
-      }}
+      still={still}
+      back={backKeyCloses ? dismiss : undefined}
     >
-      <EarlyBackKey pressed={backKey} />
       <Pressable
         style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
         accessible={false}
@@ -92,17 +90,8 @@ export function Popup({
         {children}
       </KeyboardAvoidingView>
       <PressGuard />
-    </Modal>
+    </PopupLayer>
   )
-}
-
-/** The browser's window hears the back key only once it has appeared: until then the key would close the page behind. */
-function EarlyBackKey({ pressed }: { pressed?: () => void }) {
-  useBackKey(() => {
-    pressed?.()
-    return true
-  })
-  return null
 }
 
 const styles = StyleSheet.create({

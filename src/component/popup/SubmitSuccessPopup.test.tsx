@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
+import { PopupHost } from './popupLayer'
 import { SubmitSuccessPopup } from './SubmitSuccessPopup'
 import type { TextPopupHandle } from './useTextPopup'
 
@@ -11,7 +12,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 function open(text?: string) {
   const back = jest.fn()
   const popup = createRef<TextPopupHandle>()
-  render(<SubmitSuccessPopup ref={popup} backWithSuc={back} />)
+  render(<SubmitSuccessPopup ref={popup} backWithSuc={back} />, { wrapper: PopupHost })
   const show = () => act(() => popup.current?.show(text))
   show()
   return { back, show }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { ScrollView } from 'react-native'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { PopupHost } from '@/component/popup/popupLayer'
 import { DateWheelPicker } from './DateWheelPicker'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-15T10:00') }))
@@ -14,7 +15,7 @@ const day = (date: string) => new Date(`${date}T00:00`).getTime()
 test('takes the row on which a wheel settles, and on "确定" the one that a spinning wheel shows', () => {
   const picker = createRef<PopupHandle>()
   const picked = jest.fn()
-  render(<DateWheelPicker ref={picker} selectDate={picked} />)
+  render(<DateWheelPicker ref={picker} selectDate={picked} />, { wrapper: PopupHost })
   const confirm = () => fireEvent.press(screen.getByText('确定'))
 
   act(() => picker.current?.show())

@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native/pure'
+import { DeviceEventEmitter, Platform } from 'react-native'
+import { openRoute } from '@/screen/navigation'
+import { allDrawn, errors, opened, runsApp, settled, undrawable } from './runApp'
+
+runsApp('13800000001')
+
+const comes = (text: string) => screen.findByText(text)
+const goes = (text: string) =>
+  waitFor(() => expect(screen.queryByText(text, { includeHiddenElements: true })).toBeNull())
+const press = async (text: string) => {
+  fireEvent.press(await comes(text))
+  await settled()
+}
+const texts = () => allDrawn().flatMap(([drawn]) => (typeof drawn === 'string' ? [drawn] : []))
+const faults = () => [...errors, ...allDrawn().flatMap(undrawable)]
+
+/** Opens an order that waits for its payment, and the first question about it. */
+async function payOrder() {
+  const { Api } = await import('@/service/Api')
+  const { data } = await Api.getFinaceDealingOrderList({ pageNum: 1, pageSize: 20 })
+  await opened('AccountSafety')
+  const { id: orderId } = data!.list!.find(({ action }) => action === 'EXPENSE')!
+  await act(async () => void openRoute('FinanceOrderDetail', { orderId }))
+  await press('立即付款')
+  await comes('请选择支付方式')
+}
+
+test('an order is paid from one pop-up to the next; what is behind them is out of reach', async () => {
+  await payOrder()
+  expect(screen.queryByText('订单详情')).toBeNull()
+  await press('其他支付渠道')
+  await comes('其他渠道支付')
+  await goes('请选择支付方式')
+  expect(faults()).toEqual([])
+  await press('取消')
+  await goes('其他渠道支付')
+  await comes('订单详情')
+})
+
+test('an order of a document is closed from one pop-up to the next', async () => {
+  const { Api } = await import('@/service/Api')
+  const { data } = await Api.getOrderCenterList({
+    pageNum: 1,
+    pageSize: 20,
+    templateId: '',
+    keyword: '',
+    status: 'DEALING',
+  })
+  await opened('BillDetailPage', { id: data!.list![0].id, pushType: 'PUSH_ORDER' })
+  await press('处理')
+  await press('关闭订单')
+  await screen.findByPlaceholderText('请输入拒绝原因')
+  expect(faults()).toEqual([])
+})
+
+if (Platform.OS === 'android')
+  test('the back key closes one pop-up at a time, and never the page behind it', async () => {
+    const back = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'))
+    await payOrder()
+    await press('其他支付渠道')
+    await press('付款账户')
+    const buttons = () => screen.getAllByText('确定', { includeHiddenElements: true })
+    expect(buttons()).toHaveLength(2)
+    await back()
+    await waitFor(() => expect(buttons()).toHaveLength(1))
+    await back()
+    await goes('其他渠道支付')
+    await comes('订单详情')
+    await back()
+    await goes('订单详情')
+  })
+
+test('what the app says lies over an open pop-up, and its own dialogs over that of a page', async () => {
+  await payOrder()
+  const { Tool } = await import('@/service/Tool')
+  await act(async () => {
+    Tool.showToast('网络不好')
+    Tool.showHud()
+  })
+  await comes('网络不好')
+  expect(screen.queryByLabelText('加载中')).not.toBeNull()
+  expect(texts().indexOf('网络不好')).toBeGreaterThan(texts().indexOf('请选择支付方式'))
+  await act(async () => Tool.hideHud())
+
+  await act(async () => globalThis.LoginOutView.show())
+  await comes(' 立即登录 ')
+  expect(screen.queryByText('请选择支付方式')).toBeNull()
+  expect(texts().indexOf(' 立即登录 ')).toBeGreaterThan(texts().indexOf('请选择支付方式'))
+  expect(faults()).toEqual([])
+  await act(async () => globalThis.LoginOutView.hide())
+  await comes('请选择支付方式')
+})
