@@ -85,12 +85,16 @@ test('a write-off holds its orders and its invoice, then uses them; rejected it 
   // What the order has left its document has left too.
   const { data } = await finance.get<Order>(`/v1/order/${order.id}`)
   expect(data.verifiedAmount).toBeCloseTo(order.verifiedAmount + 100.5)
-  const entryOf = async (id: number) =>
-    (await employee.get<{ items: Entry[] }>(`/v1/sheet/trade/instance/${id}`)).data.items[0]!
+  const document = async (id: number) =>
+    (await employee.get<{ title: string; items: [Entry] }>(`/v1/sheet/trade/instance/${id}`)).data
+  const entryOf = async (id: number) => (await document(id)).items[0]
   const { verifiedAmount, fee, dataSet, client } = await entryOf(order.objectId)
   expect(verifiedAmount).toBeCloseTo(order.verifiedAmount + 100.5)
   // The write-off tells its approvers what the money was for, and who got it.
-  expect(await entryOf(first)).toMatchObject({ fee, dataSet, client, amount: 100.5 })
+  expect(await document(first)).toMatchObject({
+    title: `核销单-${order.title}`,
+    items: [{ fee, dataSet, client, amount: 100.5 }],
+  })
 })
 
 test('what is written off a payment of a contract is gone from it, and from the condition that it was paid for', async () => {

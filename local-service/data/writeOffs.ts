@@ -80,14 +80,17 @@ export function isOpenToWriteOff(company: Company, { type, status, objectId, wai
   return type === 'RAW' || !!orderRecordOf(company, objectId)?.needsInvoice
 }
 
+const titleOf = ({ title }: Pick<WriteOff, 'title'>) => `核销单-${title}`
+
 /** Sends a write-off to its approvers, a changed one once more. It gets no order. */
 export function fileWriteOff(
   by: { company: Company; user: Employee },
-  { id: objectId, title, amount }: WriteOff,
+  writeOff: WriteOff,
   audit?: Partial<Choice>,
   at?: number,
 ): Run {
-  return submit(by, { objectId, type: 'AUDIT_VERIFY', title: `核销单-${title}`, amount }, audit, at)
+  const { id: objectId, amount } = writeOff
+  return submit(by, { objectId, type: 'AUDIT_VERIFY', title: titleOf(writeOff), amount }, audit, at)
 }
 
 /** A demo write-off whose orders are still to be found: they come into being after it. */
@@ -133,6 +136,7 @@ function entryOf(company: Company, { objectId, title: fee }: OrderLine): Partial
 
 opensAsDocument(writeOffs, (company, { orders, receiptId, amount: _, documents, ...writeOff }) => ({
   ...writeOff,
+  title: titleOf(writeOff),
   type: orders[0]?.action === 'INCOME' ? 'GAIN' : 'PAY',
   documents: filesOf(company, { receiptId, documents }),
   items: orders.map((line) => {
