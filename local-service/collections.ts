@@ -21,11 +21,12 @@ export interface Collection<Kept extends Row> {
   remove(company: Company, id: unknown): void
   /** Says that a row is not what it was. The route table's rows say it by themselves. */
   changed(company: Company, row: Kept): void
-  /** Hears of each row that is new or has changed, once its call is through. Demo data is none. */
+  /** Hears of each row that is new, has changed or is gone, once its call is through. Demo data is none. */
   follow(heard: Follower<Kept>): void
 }
 
-type Follower<Kept> = (company: Company, row: Kept, isNew: boolean) => void
+type Change = 'new' | 'changed' | 'gone'
+type Follower<Kept> = (company: Company, row: Kept, change: Change) => void
 
 /** The call is over by now: nobody but us learns of a fault, and the others still hear. */
 function inform(follower: () => void) {
@@ -79,17 +80,19 @@ export function collection<Kept extends Row>(
   }
 
   const followers: Follower<Kept>[] = []
-  const news = new Map<Kept, { company: Company; isNew: boolean }>()
+  const news = new Map<Kept, { company: Company; change: Change }>()
   const spread = () => {
     const all = [...news]
     news.clear()
-    for (const [row, { company, isNew }] of all) for (const heard of followers) inform(() => heard(company, row, isNew))
+    for (const [row, { company, change }] of all)
+      for (const heard of followers) inform(() => heard(company, row, change))
   }
-  const tell = (company: Company, row: Kept, isNew: boolean) => {
+  const tell = (company: Company, row: Kept, change: Change) => {
     if (company.demo && !running.has(company.id)) return
     if (!news.size) queueMicrotask(spread)
     if (!news.has(row)) whenUndone(() => news.delete(row))
-    news.set(row, { company, isNew: isNew || !!news.get(row)?.isNew })
+    const isStillNew = change === 'changed' && news.get(row)?.change === 'new'
+    news.set(row, { company, change: isStillNew ? 'new' : change })
   }
 
   const find = (company: Company, id: unknown) => rows(company).find((row) => row.id === Number(id))
@@ -102,14 +105,15 @@ export function collection<Kept extends Row>(
     add(company, row) {
       const added = withId(row)
       rows(company).unshift(added)
-      tell(company, added, true)
+      tell(company, added, 'new')
       return added
     },
     remove(company, id) {
       const row = made.get(company, id)
       rows(company).splice(rows(company).indexOf(row), 1)
+      tell(company, row, 'gone')
     },
-    changed: (company, row) => tell(company, row, false),
+    changed: (company, row) => tell(company, row, 'changed'),
     follow(heard) {
       followers.push(heard)
     },

@@ -38,12 +38,13 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   const begun = Date.now()
 
   const [auditorId] = [...names].find(([, name]) => name === 'finance')!
-  const filed = employee.post('/v1/scattered/pay/v2', { ...payment, audit: { auditors: [{ auditorId }] } })
-  expect(await after(filed)).toEqual(['employee audit.update', 'finance audit.update', 'finance notify.update'])
+  const file = () => employee.post('/v1/scattered/pay/v2', { ...payment, audit: { auditors: [{ auditorId }] } })
+  expect(await after(file())).toEqual(['employee audit.update', 'finance audit.update', 'finance notify.update'])
   expect(await unread(finance)).toBe(before + 1)
 
-  const { data } = await finance.get<{ list: { id: number; objectId: number }[] }>('/v1/process/page/auditor')
-  const { id: processId, objectId } = data.list[0]!
+  const waiting = async () =>
+    (await finance.get<{ list: { id: number; objectId: number }[] }>('/v1/process/page/auditor')).data.list
+  const { id: processId, objectId } = (await waiting())[0]!
   expect(await after(finance.post('/v1/process/audit', { processId, audit: 'ACCEPT' }))).toEqual([
     'boss order.new',
     'employee audit.update',
@@ -66,4 +67,8 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   // What is done waits for nobody: the home page of the cashier tells of older news again.
   const { data: left } = await finance.get<{ createTime: number }[]>('/v1/personal/home/notify')
   expect(left.filter(({ createTime }) => createTime >= begun)).toEqual([])
+
+  await file()
+  const deleted = employee.call('DELETE', `/v1/scattered/${(await waiting())[0]!.objectId}`)
+  expect(await after(deleted)).toEqual(['employee audit.update', 'finance audit.update'])
 })

@@ -26,16 +26,16 @@ const isTold = (company: Company, { empId, title, createTime, parameters }: New<
         old.parameters.every(({ value }, index) => value === parameters[index]?.value),
     )
 
-runs.follow((company, run) => {
+runs.follow((company, run, change) => {
   const { id: processId, type: processType, starterId, historyAudits, futureAudits, refers } = run
   const approvers = [...historyAudits, ...futureAudits].map(({ auditorId }) => auditorId)
   tell([starterId, ...approvers, ...refers.map(({ ccId }) => ccId)], 'audit.update', { processId, processType })
-  write(company, aboutRun(run))
+  if (change !== 'gone') write(company, aboutRun(run))
 })
 
-orders.follow((company, order, isNew) => {
+orders.follow((company, order, change) => {
   const { creatorId = 0 } = tradeOrder(company, order)
-  tell([creatorId, ...readersOf(company, 'order')], isNew ? 'order.new' : 'order.update')
+  tell([creatorId, ...readersOf(company, 'order')], change === 'new' ? 'order.new' : 'order.update')
   write(
     company,
     aboutOrder(company, order).filter((message) => !isTold(company, message)),
@@ -44,8 +44,8 @@ orders.follow((company, order, isNew) => {
 
 joinApplications.follow((company, application) => write(company, aboutApplicant(company, application)))
 
-messages.follow((company, { empId }, isNew) => {
-  if (!isNew) return
+messages.follow((company, { empId }, change) => {
+  if (change !== 'new') return
   const unread = messages.rows(company).filter((message) => message.empId === empId && !message.viewed)
   const sub = groups.map((title) => ({ title, count: unread.filter(({ category }) => category === title).length }))
   tell([empId], 'notify.update', { count: unread.length, sub })
@@ -53,6 +53,6 @@ messages.follow((company, { empId }, isNew) => {
 
 ledger.follow((company) => tell(readersOf(company, 'corpReport'), 'asset.update'))
 
-employees.follow((_company, { id }, isNew) => {
-  if (!isNew) tell([id], 'user.refresh')
+employees.follow((_company, { id }, change) => {
+  if (change !== 'new') tell([id], 'user.refresh')
 })
