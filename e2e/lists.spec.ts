@@ -53,3 +53,16 @@ test('a form is still there after a look at the list from which it was opened', 
     await expect.poll(() => openPages(page)).toEqual(['MainTab', list, form])
   }
 })
+
+test('a list begins a new form, also when a half-filled one waits below it', async ({ page, service }) => {
+  for (const [list, form, params] of [
+    ['BusinessPayList', 'NewBusinessPay', { label: 'borrow' }],
+    ['PurchasePayList', 'NewPurchasePay', undefined],
+    ['BillingList', 'NewBilling', undefined],
+  ] as const) {
+    await openApp(page, service, { signedInAs: '周子昂', route: form, params })
+    await openRoute(page, list, params)
+    await page.getByRole('button', { name: /^\+新增/ }).tap()
+    await expect.poll(() => openPages(page)).toEqual(['MainTab', form, list, form])
+  }
+})

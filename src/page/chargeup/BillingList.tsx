@@ -24,7 +24,7 @@ export function BillingList() {
     <Page
       title="挂账单"
       back={back}
-      bottom={<WideButton title="+新增挂账单" onPress={() => navigation.navigate('NewBilling')} />}
+      bottom={<WideButton title="+新增挂账单" onPress={() => navigation.push('NewBilling')} />}
     >
       <RefreshListView
         {...list}

@@ -21,7 +21,7 @@ export function PurchasePayList() {
   return (
     <Page
       title="采购单"
-      bottom={<WideButton title="+新增采购付款单" onPress={() => navigation.navigate('NewPurchasePay')} />}
+      bottom={<WideButton title="+新增采购付款单" onPress={() => navigation.push('NewPurchasePay')} />}
     >
       <RefreshListView
         {...list}

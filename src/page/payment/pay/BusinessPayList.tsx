@@ -32,7 +32,7 @@ export function BusinessPayList() {
     reloadOn: ['Notify_Refresh_Business_Pay_List'],
   })
   const name = `${StatusTool.getBusinessPayLabel(label)}单`
-  const add = () => screen.navigation.navigate('NewBusinessPay', { label })
+  const add = () => screen.navigation.push('NewBusinessPay', { label })
   return (
     <Page title={name} bottom={<WideButton title={`+新增${name}`} onPress={add} />}>
       <RefreshListView
