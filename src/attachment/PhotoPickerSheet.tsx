@@ -52,7 +52,7 @@ export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ..
   const pick = async (from: 'album' | 'camera') => {
     await (from === 'camera' ? checkCameraPermission() : checkPhotoPermission())
     const several = from === 'album' && !receiver.noMultiple
-    return pickPictures({ from, several, cropping, quality: imageQuality, chosen: () => setReading(true) })
+    return pickPictures({ from, several, cropping, quality: imageQuality, busy: () => setReading(true) })
   }
   const take = async (from: 'album' | 'camera') => {
     const before = cancels.current
