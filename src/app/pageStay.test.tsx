@@ -27,6 +27,8 @@ test('each push and pop tells the page left, the page entered and the stay, whil
       </Stack.Navigator>
     </NavigationContainer>,
   )
+  // Android may draw the app a second time.
+  pageStay.begin()
   const after = (ms: number, change: () => void) =>
     act(async () => {
       jest.advanceTimersByTime(ms)

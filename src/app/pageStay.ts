@@ -8,6 +8,7 @@ const step = 100
 let reporting = false
 let unreported = false
 let stay = 0
+let ticking: ReturnType<typeof setInterval> | undefined
 let shown = { page: '', depth: 0 }
 
 const shownNow = () => ({
@@ -20,7 +21,7 @@ export const pageStay = {
   begin() {
     shown = shownNow()
     // Counted, not taken from the clock: a phone's timers rest while the app is in the background.
-    setInterval(() => {
+    ticking ??= setInterval(() => {
       stay += step
     }, step)
   },

@@ -25,15 +25,7 @@ import { refreshTokens } from './tokenRefresh'
 export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   const ios = device.os === 'ios'
   void updateAppLogic(ios ? Constants.iOS_Deploy_Key : Constants.Android_Deploy_Key)
-  onNetworkLost(() => Tool.showToast('网络连接异常，请检查'))
-  MQTTClient._handleMessage = _handleMessage
-  Object.assign(Push, pushNotifications)
-  sessionEnd.clear = () => void dispatch(setEmptyUserData())
-  deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
-  deviceEvents.listen(Constants.Login_Listen, () => {
-    if (session.accessToken) Tool.resetNavigate({ navigation: { reset: resetTo } })
-  })
-  deviceEvents.listen(Constants.Refresh_Token, () => refreshTokens(dispatch))
+  hear(dispatch)
   if (ios) device.native.checkCurrentNotificationStatus()
   if (new Date().getDate() === 1) device.native.clearImageCache()
 
@@ -43,6 +35,23 @@ export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   const route = firstRoute(guideFlag, user)
   if (user && route === 'MainTab') restore(user, dispatch)
   return route
+}
+
+let isHearing = false
+
+/** Once for the whole run: Android draws the app anew in it when the phone's text size or language has been changed. */
+function hear(dispatch: Dispatch) {
+  if (isHearing) return
+  isHearing = true
+  onNetworkLost(() => Tool.showToast('网络连接异常，请检查'))
+  MQTTClient._handleMessage = _handleMessage
+  Object.assign(Push, pushNotifications)
+  sessionEnd.clear = () => void dispatch(setEmptyUserData())
+  deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
+  deviceEvents.listen(Constants.Login_Listen, () => {
+    if (session.accessToken) Tool.resetNavigate({ navigation: { reset: resetTo } })
+  })
+  deviceEvents.listen(Constants.Refresh_Token, () => refreshTokens(dispatch))
 }
 
 function restore(user: UserData, dispatch: Dispatch) {
