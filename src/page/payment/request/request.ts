@@ -103,7 +103,7 @@ export const requestChecks = (form: RequestFormState, { payee, day, asksForProje
   [
     [!form.cause, '请输入事由'],
     [!form.fromCompany, '请选择出借单位'],
-    [!(Number(form.amount) > 0), '金额必须大于0'],
+    [!(Number(toDecimal2(form.amount)) > 0), '金额必须大于0'],
     [Tool.isEmptyString(form.name), `请输入${payee}姓名`],
     [form.payType === Constants.ALIPAY && !form.alipayAccount, '请选择支付宝账号'],
     [form.payType === Constants.BANK && !form.bankAccount, '请选择银行卡'],
