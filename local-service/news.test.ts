@@ -58,7 +58,7 @@ test('everybody concerned hears of a payment, from its filing to the end of its 
   const { data: sheet } = await finance.get<{ order: { id: number } }>(`/v1/sheet/trade/instance/${objectId}`)
   const { id } = sheet.order
   const updates = ['boss order.update', 'employee order.update', 'finance order.update']
-  const tomorrow = new Date(Date.now() + 86_400_000).toISOString()
+  const tomorrow = new Date(Date.now() + 86_400_000).toLocaleDateString('sv')
   expect(await after(finance.put('/v1/order/delay', { id, delayTime: tomorrow }))).toEqual(updates)
   const closed = finance.put('/v1/trade/order/deny', { id, reason: '账户有误' })
   expect(await after(closed)).toEqual(['employee notify.update', ...updates].sort())

@@ -133,3 +133,16 @@ test('a transfer moves money between the accounts that were agreed upon, and is 
   const documents = await list<{ id: number; status: string }>('/v1/sheet/trade/instance/page?')
   expect(documents.find(({ id }) => id === data.sheetId)?.status).toBe('SUCCESS')
 })
+
+test('a reminder comes on another day than today, also in the early morning', async () => {
+  const day = 86_400_000
+  const early = new Date(Date.now() + day).setHours(6, 0, 0, 0)
+  jest.spyOn(Date, 'now').mockReturnValue(early)
+  const { finance, list } = await start()
+  const [{ id }] = (await list<Listed>('/v1/order/page/corp?status=DEALING&action=EXPENSE')) as [Listed]
+  const delay = async (time: number) =>
+    (await finance.put('/v1/order/delay', { id, delayTime: new Date(time).toLocaleDateString('sv') })).msg
+  expect(await delay(early)).toBe('请选择今天之后的日期')
+  expect(await delay(early + day)).toBe('操作成功')
+  jest.restoreAllMocks()
+})

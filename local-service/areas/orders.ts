@@ -153,7 +153,8 @@ export const orderCentre: Area = {
       const { delayTime = '' } = body as { delayTime?: string }
       needsWriting(user, 'order')
       if (!isOpen(order)) refuse('订单已处理，请刷新后查看')
-      if (!(new Date(delayTime).getTime() > now())) refuse('请选择今天之后的日期')
+      // Without a time the day would begin in Greenwich.
+      if (!(new Date(`${delayTime}T00:00`).getTime() > now())) refuse('请选择今天之后的日期')
       order.delayTime = delayTime
     }),
 
