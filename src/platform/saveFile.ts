@@ -23,7 +23,9 @@ export async function downloadFile(address: string, name?: string) {
   await File.downloadFileAsync(address, file, { idempotent: true })
   if (operatingSystem() === 'ios') return shareAsync(file.uri)
   const mayRead = 1
-  const view = { data: file.contentUri, type: file.type, flags: mayRead }
+  // Android knows no kind of a file whose name has Chinese letters.
+  const { type } = new File(folder, `file${file.extension}`)
+  const view = { data: file.contentUri, type, flags: mayRead }
   // Where no app opens such files, it can at least be kept or sent on.
   await startActivityAsync('android.intent.action.VIEW', view).catch(() => shareAsync(file.uri))
 }
