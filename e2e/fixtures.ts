@@ -35,6 +35,8 @@ export class Service {
   }
 
   reset = () => this.call('POST', 'reset', {})
+  /** Long ids as texts, sums as texts and `null` for what is empty, until the next reset. */
+  beStrict = () => this.call('POST', 'strict', {})
   requests = () => this.call<Seen[]>('GET', 'requests')
   /** What the next call of that path gets: a status, a whole reply, a delay in ms, a dropped connection. */
   next = (
@@ -246,6 +248,7 @@ export const test = base.extend<{ service: Service }, { running: Service }>({
   ],
   service: async ({ running }, use) => {
     await running.reset()
+    if (process.env.STRICT) await running.beStrict()
     await use(running)
   },
 })

@@ -6,6 +6,7 @@ import type { Account, Employee } from './people'
 import { accounts, employees } from './people'
 import { refuse } from './refusal'
 import { endedElsewhere, removed, sessionOf } from './sessions'
+import { fromClient } from './strict'
 
 /** One call of an operation, as an answer sees it. */
 export interface Call<Sent = unknown> {
@@ -31,9 +32,9 @@ export function bearer(request: FastifyRequest): string | null {
 export function caller(request: FastifyRequest): Call {
   const session = sessionOf(bearer(request))
   return {
-    query: request.query as Call['query'],
-    params: request.params as Call['params'],
-    body: readForm(request.body ?? {}),
+    query: fromClient(request.query, true) as Call['query'],
+    params: fromClient(request.params, true) as Call['params'],
+    body: readForm(fromClient(request.body) ?? {}),
     origin: `${request.protocol}://${request.host}`,
     entered: companies.get(session?.companyId ?? 0),
     get account() {

@@ -5,6 +5,7 @@ import { createWebSocketStream, WebSocketServer } from 'ws'
 import { carryEvents } from './live'
 import { personIdOf } from './people'
 import { sessionOf } from './sessions'
+import { idForClient } from './strict'
 
 interface Listener {
   accountId: number
@@ -13,7 +14,7 @@ interface Listener {
   topic: string
 }
 
-const topicOf = (personId: number) => `app/event/prod_${personId}`
+const topicOf = (personId: number) => `app/event/prod_${idForClient(personId)}`
 
 /**
  * The broker that carries live events to the apps, beside the operations and as long as they are served. What a device

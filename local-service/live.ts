@@ -1,3 +1,5 @@
+import { toClient } from './strict'
+
 export type LiveEvent =
   'asset.update' | 'audit.update' | 'notify.update' | 'order.new' | 'order.update' | 'user.login' | 'user.refresh'
 
@@ -13,6 +15,6 @@ export function carryEvents(by = nowhere) {
 
 /** Tells people of a change the moment it happens. Somebody who is named twice hears it once. */
 export function tell(personIds: Iterable<number>, event: LiveEvent, eventData: unknown = null) {
-  const content = JSON.stringify({ event, eventData })
+  const content = JSON.stringify({ event, eventData: toClient(eventData) })
   for (const id of new Set(personIds)) carry(id, JSON.stringify({ content }))
 }

@@ -3,20 +3,25 @@ import { HttpClient } from '@/service/HttpClient'
 import { areas } from './areas'
 import { Client } from './testClient'
 
-const elsewhere = ['getShopTravelWebData']
+/** The host answers these itself; the first takes a whole address. */
+const elsewhere = ['getShopTravelWebData', 'getServiceTel', 'getLastVersion', 'serviceRule']
 
-test('every operation of the app has an answer', () => {
+test('every operation of the app has an answer, and nothing else has', () => {
   const sent = jest.spyOn(HttpClient, 'sendRequest').mockResolvedValue({ code: 200, msg: '', data: null })
-  const routes = areas.flatMap((area) => area.routes)
-  const unanswered = Object.entries(Api).filter(([name, operation]) => {
+  const operations = Object.entries(Api).flatMap(([name, operation]) => {
     void (operation as () => Promise<unknown>)()
     const [url, method] = sent.mock.lastCall!
-    const address = url.replace(/^\/?/, '/')
-    const isMeant = (path: string) => path === address || path.startsWith(`${address.replace(/\/$/, '')}/:`)
-    return !elsewhere.includes(name) && !routes.some((route) => route.method === method && isMeant(route.path))
+    return elsewhere.includes(name) ? [] : [{ name, method, address: url.replace(/^\/?/, '/') }]
   })
   sent.mockRestore()
-  expect(unanswered.map(([name]) => name)).toEqual([])
+  const routes = areas.flatMap((area) => area.routes)
+  const isMeant = ({ method, address }: (typeof operations)[number], route: (typeof routes)[number]) =>
+    method === route.method &&
+    (route.path === address || (address.endsWith('/') && route.path.startsWith(`${address}:`)))
+  const unanswered = operations.filter((operation) => !routes.some((route) => isMeant(operation, route)))
+  expect(unanswered.map(({ name }) => name)).toEqual([])
+  const unasked = routes.filter((route) => !operations.some((operation) => isMeant(operation, route)))
+  expect(unasked.map(({ method, path }) => `${method} ${path}`)).toEqual([])
 })
 
 test("the company's figures are for those who may read them; everybody has the notices and their own reports", async () => {

@@ -10,6 +10,7 @@ import { Refusal, refuse } from './refusal'
 import type { Route } from './routes'
 import { endedElsewhere, sessionOf } from './sessions'
 import { startOver } from './start'
+import { toClient } from './strict'
 import { testControls } from './testControls'
 import { wholly } from './undo'
 
@@ -53,26 +54,20 @@ export function createServer({ test = false, app }: Options = {}): FastifyInstan
   return server
 }
 
-/** The gateway's calls are reached with and without the base path. */
-const placesOf = (path: string) => (path.startsWith('/gateway/') ? [path, base + path] : [base + path])
-
 function serve(service: FastifyInstance, { method, path, kind, answer, none }: Route) {
-  for (const place of placesOf(path)) {
+  service.route({
+    method,
     // Only numbers are ids, so that a fixed path that is not built yet is not taken for a record.
-    const url = place.replaceAll(':id', ':id(^\\d+$)')
-    service.route({
-      method,
-      url,
-      handler: async (request) => {
-        const call = caller(request)
-        if (call.entered) openDueOrders(call.entered)
-        const data = (method === 'GET' ? answer(call) : wholly(() => answer(call))) ?? null
-        const msg = none && Array.isArray(data) && !data.length ? none : '操作成功'
-        // Clients have to take the code as a number and as a text.
-        return { code: kind === 'detail' ? '200' : 200, msg, data }
-      },
-    })
-  }
+    url: base + path.replaceAll(':id', ':id(^\\d+$)'),
+    handler: async (request) => {
+      const call = caller(request)
+      if (call.entered) openDueOrders(call.entered)
+      const data = (method === 'GET' ? answer(call) : wholly(() => answer(call))) ?? null
+      const msg = none && Array.isArray(data) && !data.length ? none : '操作成功'
+      // Clients have to take the code as a number and as a text.
+      return { code: kind === 'detail' ? '200' : 200, msg, data: toClient(data) }
+    },
+  })
 }
 
 /** Clients name the JSON type on every request, also on those without a body. */

@@ -9,6 +9,7 @@ import { tell } from './live'
 import { accountOf, memberships } from './people'
 import { movedAway, sessionsOf } from './sessions'
 import { startOver } from './start'
+import { beStrict } from './strict'
 
 interface Planned {
   path: string
@@ -55,9 +56,14 @@ export function testControls(server: FastifyInstance, channel: LiveChannel) {
     seen = []
     planned = []
     replaced = new Map()
+    beStrict(false)
     await channel.close()
     startOver()
     await channel.open()
+    return {}
+  })
+  server.post('/_test/strict', () => {
+    beStrict(true)
     return {}
   })
   server.get('/_test/requests', () => seen)

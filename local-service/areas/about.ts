@@ -22,10 +22,6 @@ Fenvora为企业提供单据审批、发票管理、收付款和财务报表服�
 export const about: Area = {
   name: 'about',
   routes: [
-    reads('/gateway/m/cfg/version', () => version),
-    reads('/gateway/m/cfg/version/:platform', () => version),
-    reads('/gateway/m/cfg/tel', () => '0571-88000000'),
-    reads('/gateway/m/cfg/protocol', () => terms),
     reads('/gateway/m/protocol', () => terms),
     // Nobody looks around without an account of their own.
     reads('/gateway/m/cfg/visitor', () => null),
@@ -37,4 +33,11 @@ export const about: Area = {
       content: content.replace(/src="\//g, `src="${origin}/`),
     })),
   ],
+  outside(service) {
+    const tell = (path: string, data: unknown) =>
+      service.get(`/gateway/m/cfg/${path}`, () => ({ code: 200, msg: '操作成功', data }))
+    tell('version/:platform', version)
+    tell('tel', '0571-88000000')
+    tell('protocol', terms)
+  },
 }

@@ -199,7 +199,8 @@ export const incomeAndExpense: Area = {
     ...rankings('purchase', purchase),
     ...rankings('fee', fee),
     ...rankings('receipt', receipt),
-    ...rankings('order', order),
+    // One's own orders come page by page only.
+    ...rankings('order', order).filter(({ path }) => path !== '/v1/report/order/list'),
     ...rankings('payerorpayee', payerorpayee, true),
     ...forTheCompany(
       reads('/v1/report/order/corp/details/page/v3', (call) => {

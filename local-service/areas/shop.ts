@@ -203,7 +203,6 @@ function preferred<Kept extends Preferred>(path: string, records: Collection<Kep
       `${path}/default`,
       (call) => records.rows(call.company).find((row) => row.isDefault && isOwn(row, call)) ?? null,
     ),
-    details(`${path}/:id`, records, own),
     answers<Kept>('POST', path, (call) => {
       if (invalid(call.body)) refuse('请填写完整信息')
       const { id: _, ...sent } = call.body
@@ -264,6 +263,7 @@ export const shop: Area = {
     acts('PUT', '/v1/mall/order/:id/cancel', shopOrders, cancel),
     privateDetails('/v1/mall/order/:id/logistics', shopOrders, logistics),
 
+    details('/v1/mall/deliveryaddress/:id', deliveryAddresses, own),
     ...preferred('/v1/mall/deliveryaddress', deliveryAddresses, ({ name, phone, city, address }) =>
       [name, phone, city, address].includes(''),
     ),

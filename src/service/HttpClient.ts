@@ -6,6 +6,7 @@ import { deviceEvents } from './events'
 import { log } from './log'
 import { Push } from './push'
 import { login, session } from './session'
+import { tidy } from './tidy'
 
 const timeout = 45_000
 
@@ -123,8 +124,10 @@ async function exchange(address: string, request: RequestInit): Promise<ApiReply
 
 function replyIn(text: string): ApiReply | undefined {
   try {
-    const reply: unknown = JSON.parse(text)
-    return typeof reply === 'object' && !Array.isArray(reply) ? ((reply as ApiReply | null) ?? undefined) : undefined
+    const reply = JSON.parse(text) as ApiReply | null
+    if (typeof reply !== 'object' || Array.isArray(reply) || !reply) return undefined
+    tidy(reply.data)
+    return reply
   } catch {
     return undefined
   }

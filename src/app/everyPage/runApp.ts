@@ -44,6 +44,7 @@ export async function settled() {
 /** Starts the app as a phone does, with somebody signed in and a local service behind it. */
 async function startApp(phone: string) {
   const client = await Client.start()
+  await client.post('/_test/strict', {})
   process.env.EXPO_PUBLIC_API_HOST = client.address
   const { fetch } = globalThis
   globalThis.fetch = (...request) => {

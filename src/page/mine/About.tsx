@@ -6,10 +6,9 @@ import { FormRow } from '@/component/row/FormRow'
 import { systemAlert } from '@/platform/systemAlert'
 import { ask } from '@/screen/ask'
 import { useScreen } from '@/screen/useScreen'
-import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
-import { device } from '@/service/device'
+import { gateway } from '@/service/gateway'
 import { useInstalledVersion } from './useInstalledVersion'
 
 /** Which version this is, and whether there is a newer one. */
@@ -17,7 +16,7 @@ export function About() {
   const [, { navigation }] = useScreen({})
   const { version, code } = useInstalledVersion()
   const check = () =>
-    void ask(() => Api.getLastVersion(undefined, `/${device.os === 'ios' ? 'ios' : 'android'}`), {
+    void ask(() => gateway.newestVersion(), {
       needsData: Constants.No_net,
       done(latest) {
         if (parseInt(String(latest?.code), 10) > code) globalThis.UpdatePopView.checkUpdate()

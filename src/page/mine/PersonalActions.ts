@@ -9,7 +9,7 @@ import { Constants } from '@/service/Constants/Constants'
 import type { Bulletin } from '@/service/endpoints/noticeApi'
 import type { FollowData } from '@/service/endpoints/userApi'
 import { deviceEvents } from '@/service/events'
-import { HttpClient } from '@/service/HttpClient'
+import { gateway } from '@/service/gateway'
 import type { FooterAction } from '@/store/actions'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
@@ -39,13 +39,9 @@ const unfollows =
 export const unFollowMineContract = unfollows('contracts', Api.unFollowContract)
 export const unFollowMineProject = unfollows('projects', Api.unFollowProject)
 
-/** It is asked of the host itself: the number is there for everybody. */
-const askServiceTel = () =>
-  HttpClient.sendRequest(`${Constants.GateWayUrl}/gateway/m/cfg/tel`, 'GET') as Promise<ApiReply<string | null>>
-
 /** Calls the people who help with the app. */
 export const getServiceTel = (): Thunk => () =>
-  ask(askServiceTel, {
+  ask(gateway.serviceTel, {
     needsData: true,
     failed: Constants.No_net,
     timedOut: '请求超时，请检查网络',

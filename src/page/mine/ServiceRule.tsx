@@ -3,16 +3,16 @@ import { Text } from '@/component/base/Text'
 import { Page } from '@/component/page/Page'
 import { ask } from '@/screen/ask'
 import { useScreen } from '@/screen/useScreen'
-import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
+import { gateway } from '@/service/gateway'
 
 /** The terms of the service, as it tells them. */
 export function ServiceRule() {
   const [{ ruleData }] = useScreen(
     { ruleData: '' },
     (page) =>
-      void ask(() => Api.serviceRule(), {
+      void ask(() => gateway.terms(), {
         hud: false,
         needsData: true,
         failed: Constants.No_net,
