@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, openRoute, test } from './fixtures'
+import { expect, longId, openApp, openRoute, test } from './fixtures'
 import type { Service } from './fixtures'
+
+test.use({ strict: true })
 
 const employee = '13800000003'
 
@@ -59,7 +61,7 @@ test('several are decided at once, only those that are seen ticked', async ({ pa
   expect(sent?.body).toMatchObject({
     audit: 'ACCEPT',
     auditResult: '',
-    processIds: [expect.any(Number), expect.any(Number)],
+    processIds: [longId, longId],
   })
 })
 

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent } from './approving'
 import { expect, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance] = ['周子昂', '林晓雯'] as const
 const onTop = (page: Page) => expect.poll(async () => (await openPages(page))?.at(-1))
 

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test'
 import { decide } from './approving'
 import { expect, openApp, openPages, shown, test } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 
 const tap = (page: Page, name: string | RegExp) =>

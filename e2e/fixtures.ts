@@ -234,7 +234,9 @@ export async function startService(app: string): Promise<[Service, stop: () => v
   return [new Service(address), () => child.kill()]
 }
 
-export const test = base.extend<{ service: Service }, { running: Service }>({
+/** With `test.use({ strict: true })` the service answers as demanding ones do; see `beStrict`. */
+export const test = base.extend<{ service: Service; strict: boolean }, { running: Service }>({
+  strict: [false, { option: true }],
   running: [
     // The test tool wants the first argument written as a pattern.
     async ({}, use) => {
@@ -246,11 +248,14 @@ export const test = base.extend<{ service: Service }, { running: Service }>({
     },
     { scope: 'worker' },
   ],
-  service: async ({ running }, use) => {
+  service: async ({ running, strict }, use) => {
     await running.reset()
-    if (process.env.STRICT) await running.beStrict()
+    if (strict) await running.beStrict()
     await use(running)
   },
 })
+
+/** An id as a strict service sends it, with all its digits. */
+export const longId = expect.stringMatching(/^8070\d{14}$/) as unknown
 
 export { expect }

@@ -3,6 +3,8 @@ import { agree, chooseApprovers, recordsOf, sent } from './approving'
 import { answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const booking = '/v1/receipt/batch/v2'
 
@@ -184,7 +186,7 @@ test('an invoice that came back is corrected with other files; a discarded edit 
     { fileName: '送货单.png', deleted: true },
   ])
   const { receipt, documents } = await read<{ receipt: object; documents: object[] }>(`/v1/receipt/${id}/audit`)
-  expect(receipt).toMatchObject({ total: 600, status: 'AUDIT', number })
+  expect(receipt).toMatchObject({ total: '600.00', status: 'AUDIT', number })
   expect(documents).toMatchObject([{ fileName: '发票.png' }, { fileName: 'site.png' }])
 })
 

@@ -3,6 +3,8 @@ import { popup, press, reason, recordsOf } from './approving'
 import { expect, openApp, openPages, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance] = ['13800000003', '13800000002'] as const
 
 const listening = async (service: Service) =>

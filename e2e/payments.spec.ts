@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
 import { agree } from './approving'
-import { afterLook, cutLine, emit, expect, openApp, openRoute, shown, test } from './fixtures'
+import { afterLook, cutLine, emit, expect, longId, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
+
+test.use({ strict: true })
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const filing = '/v1/scattered/pay/v2'
@@ -193,7 +195,7 @@ test('records of the notebook and a shop order are paid with their total', async
     {
       amount: '249.00',
       detailType: 'MALL',
-      detailIds: [expect.any(Number)],
+      detailIds: [longId],
       clientId: '',
       tradeType: 'BANK',
       payeeAccount: '6222021202019988776',
@@ -261,7 +263,7 @@ test('nobody repays twice, and a repayment that is confirmed shows it', async ({
     const { openPages } = globalThis as unknown as { openPages(): { name: string; params: Record<string, unknown> }[] }
     return openPages().at(-1)
   })
-  expect(opened).toMatchObject({ name: 'NewRepayment', params: { sheetId: expect.any(Number), noVerifiedAmount: 500 } })
+  expect(opened).toMatchObject({ name: 'NewRepayment', params: { sheetId: longId, noVerifiedAmount: 500 } })
   await emit(page, 'Repayment_New')
   await expect.poll(reads).toBe(1)
 })

@@ -3,6 +3,8 @@ import { recordsOf } from './approving'
 import { expect, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance] = ['周子昂', '林晓雯'] as const
 const placing = '/v1/mall/order'
 

@@ -38,6 +38,25 @@ test('the log shows what arrived, and a reset forgets everything', async () => {
   expect((await client.get<{ qq: null }>('/v1/personal/info/v2')).data.qq).toBeNull()
 })
 
+test('a strict service sends long ids, those in messages too, and sums as texts; it knows its ids again', async () => {
+  const client = await Client.start()
+  await client.post('/_test/strict', {})
+  const { id } = await client.enter('13800000002')
+  const long = expect.stringMatching(/^8070\d{14}$/)
+  expect(id).toEqual(long)
+
+  interface Row {
+    id: string
+    parameters: object[]
+  }
+  const { data } = await client.get<{ list: Row[] }>('/v1/notify?pageNum=1&pageSize=1')
+  expect(data.list).toMatchObject([{ id: long, parameters: [{ key: 'scene' }, { value: long }] }])
+  expect((await client.get(`/v1/notify/${data.list[0]!.id}`)).data).toMatchObject({ id: data.list[0]!.id })
+
+  const orders = await client.get<{ list: { id: string; amount: string; items: object }[] }>('/v1/trade/order/page')
+  expect(orders.data.list[0]).toMatchObject({ id: long, amount: expect.stringMatching(/^\d+\.\d\d$/) })
+})
+
 test('a dropped call gets no answer at all', async () => {
   const client = await Client.start()
   await client.post('/_test/next', { path: '/gateway/m/cfg/tel', drop: true })

@@ -204,6 +204,26 @@ test.each([
   expect(Constants.Token_Valid).toBe(true)
 })
 
+test('what is empty comes as missing, sums as numbers, ids as they are', async () => {
+  const id = '807000000000000001'
+  const row = {
+    id,
+    receiptIds: [id],
+    items: null,
+    taxAmount: '-23041.50',
+    price: '面议',
+    remark: '12.50',
+    days: [null, 1],
+  }
+  answer({ code: 200, data: { list: [row], total: 1 } })
+  expect((await Api.getHomeData()).data).toStrictEqual({
+    list: [{ ...row, items: undefined, taxAmount: -23041.5 }],
+    total: 1,
+  })
+  answer({ code: 200, data: null })
+  expect((await Api.getHomeData()).data).toBeNull()
+})
+
 test('a call ends after 45 seconds without an answer', async () => {
   jest.useFakeTimers()
   fetched.mockImplementation(
