@@ -29,10 +29,10 @@ async function installPackage(address: string) {
 /** Where the picture views keep what they have loaded, the picker what was cropped, and what was downloaded to be opened. */
 const caches = ['image_cache', `${Application.applicationId}/fsCachedData`, 'ImagePicker', openedFiles]
 
-/** The PDF reader leaves its files among all others. */
-function pdfs() {
+/** The PDF reader leaves its files among all others, and so does an update. */
+function looseFiles() {
   try {
-    return Paths.cache.list().filter(({ uri }) => uri.endsWith('.pdf'))
+    return Paths.cache.list().filter(({ uri }) => /\.(pdf|apk)$/.test(uri))
   } catch {
     return []
   }
@@ -54,7 +54,7 @@ export const nativeTool: NativeTool = {
   // Notifications need the vendor's push kit, which this build does not have.
   checkCurrentNotificationStatus() {},
   clearImageCache() {
-    for (const each of [...caches.map((path) => new Directory(Paths.cache, path)), ...pdfs()]) {
+    for (const each of [...caches.map((path) => new Directory(Paths.cache, path)), ...looseFiles()]) {
       try {
         if (each.exists) each.delete()
       } catch {

@@ -1,15 +1,30 @@
 import { startActivityAsync } from 'expo-intent-launcher'
-import { downloadFile } from './saveFile'
+import { Asset } from 'expo-media-library'
+import { downloadFile, savePicture } from './saveFile'
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => {}) }))
-jest.mock('expo-media-library', () => ({}))
+jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() } }))
 jest.mock('expo-sharing', () => ({}))
 jest.mock('expo-file-system', () => {
   const file = (_folder: object, name: string) => {
     const extension = name.slice(name.lastIndexOf('.'))
     // As Android's `MimeTypeMap` answers.
     const type = /^[\w.()%-]+$/.test(name) ? `type of ${extension}` : null
-    return { extension, type, contentUri: `content://${name}` }
+    let content = [0]
+    return {
+      extension,
+      type,
+      uri: name,
+      contentUri: `content://${name}`,
+      write(base64: string) {
+        content = [...Buffer.from(base64, 'base64')]
+      },
+      open: () => ({ readBytes: (count: number) => content.slice(0, count), close() {} }),
+      rename(newName: string) {
+        this.uri = newName
+      },
+      delete() {},
+    }
   }
   return {
     File: Object.assign(jest.fn(file), { downloadFileAsync: async () => {} }),
@@ -25,4 +40,12 @@ test('a file with a Chinese name opens as what it is', async () => {
     type: 'type of .docx',
     flags: 1,
   })
+})
+
+test.each([
+  ['a JPEG', '/9j/4AAQ', /^\w{8}\.jpg$/],
+  ['a PNG', 'iVBORw0K', /^\w{5}\.png$/],
+])('%s goes into the album as one', async (_kind, content, name) => {
+  await savePicture(`data:image/png;base64,${content}`)
+  expect(Asset.create).toHaveBeenLastCalledWith(expect.stringMatching(name))
 })

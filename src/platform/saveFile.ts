@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { startActivityAsync } from 'expo-intent-launcher'
 import { Asset } from 'expo-media-library'
 import { shareAsync } from 'expo-sharing'
+import { Tool } from '@/service/Tool'
 import { pictureNameAt, safeFileName } from './fileName'
 import { openedFiles } from './openedFiles'
 import { operatingSystem } from './operatingSystem'
@@ -11,8 +12,20 @@ export async function savePicture(address: string) {
   const file = new File(Paths.cache, pictureNameAt(address))
   if (address.startsWith('data:')) file.write(address.slice(address.indexOf(',') + 1), { encoding: 'base64' })
   else await File.downloadFileAsync(address, file, { idempotent: true })
-  await Asset.create(file.uri)
-  file.delete()
+  try {
+    // The album takes a file for what its ending says, and pictures of cameras are stored as JPEGs that are called PNG.
+    if (isJpeg(file)) file.rename(`${Tool.randomstring(8)}.jpg`)
+    await Asset.create(file.uri)
+  } finally {
+    file.delete()
+  }
+}
+
+function isJpeg(file: File) {
+  const handle = file.open()
+  const [first] = handle.readBytes(1)
+  handle.close()
+  return first === 0xff
 }
 
 /** Downloads a file and opens it. */
