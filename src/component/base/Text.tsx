@@ -37,7 +37,14 @@ export function TextInput({ onChangeText, ...props }: TextInputProps & { ref?: R
     onChangeText?.(text)
   }
   return (
-    <NativeTextInput {...props} onChangeText={change} style={[styles.input, props.style]} allowFontScaling={scaling} />
+    <NativeTextInput
+      // The number pads of iPhones have no key that closes them: this puts one over them.
+      inputAccessoryViewButtonLabel="完成"
+      {...props}
+      onChangeText={change}
+      style={[styles.input, props.style]}
+      allowFontScaling={scaling}
+    />
   )
 }
 
