@@ -3,7 +3,7 @@ import { _handleMessage } from '@/page/message/LiveEvents'
 import { pushNotifications } from '@/page/message/pushNotifications'
 import { updateAppLogic } from '@/platform/appUpdate'
 import { onNetworkLost } from '@/platform/network'
-import { resetTo } from '@/screen/navigation'
+import { openPages, resetTo } from '@/screen/navigation'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
@@ -24,7 +24,7 @@ import { refreshTokens } from './tokenRefresh'
 /** Everything that begins with the app beside its pages. Answers the first page. */
 export async function startUp(dispatch: Dispatch): Promise<RouteName> {
   const ios = device.os === 'ios'
-  void updateAppLogic(ios ? Constants.iOS_Deploy_Key : Constants.Android_Deploy_Key)
+  void updateAppLogic(ios ? Constants.iOS_Deploy_Key : Constants.Android_Deploy_Key, () => openPages().length > 1)
   hear(dispatch)
   if (ios) device.native.checkCurrentNotificationStatus()
   if (new Date().getDate() === 1) device.native.clearImageCache()

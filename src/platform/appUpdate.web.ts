@@ -1,2 +1,2 @@
 /** A page in the browser is always the newest. */
-export async function updateAppLogic(_deploymentKey: string) {}
+export async function updateAppLogic(_deploymentKey: string, _isInUse: () => boolean) {}
