@@ -13,7 +13,7 @@ const style = `
   * { box-sizing: border-box; margin: 0 }
   body { font: 14px/1.5 -apple-system, "PingFang SC", "Noto Sans SC", sans-serif; color: #333; background: #f5f6fa; padding: 12px }
   section { background: #fff; border-radius: 10px; padding: 14px; margin-bottom: 10px }
-  h1 { font-size: 18px; margin: 4px 2px 12px } h2 { font-size: 15px; margin-bottom: 10px }
+  h1 { font-size: 18px; margin: 4px 2px 12px } .trips { text-align: center } h2 { font-size: 15px; margin-bottom: 10px }
   .sums { display: grid; grid-template-columns: 1fr 1fr; gap: 12px } .sums b { display: block; font-size: 17px; color: #3d5eff }
   .bars { display: flex; gap: 10px; text-align: center; font-size: 11px; color: #888 }
   .bars div { flex: 1; display: flex; flex-direction: column; justify-content: flex-end; height: 150px }
@@ -110,14 +110,20 @@ export function serveWebPages(service: FastifyInstance) {
   report('/report', '经营报表', overview)
   report('/report/receipt', '收付款报表', receipts)
 
-  const trips = { train: '火车票', flight: '机票', hotel: '酒店' }
-  for (const [kind, name] of Object.entries(trips)) {
+  // One page for both: what somebody has ordered, and where they order more. Apps lay a button over its upper left corner.
+  const trips = {
+    train: ['火车票', 'G7512 杭州东-南京南'],
+    flight: ['机票', 'MU5137 杭州-北京'],
+    hotel: ['酒店', '南京玄武湖酒店'],
+  }
+  for (const [kind, [name, order]] of Object.entries(trips)) {
     service.get(`/trip/${kind}`, (_request, reply) =>
       show(
         reply,
-        `${name}预订`,
-        `<h1>${name}预订</h1>
-<section><div class="row">${kind === 'hotel' ? '城市' : '出发'}<b>杭州</b></div>${kind === 'hotel' ? '' : '<div class="row">到达<b>上海</b></div>'}<div class="row">日期<b>明天</b></div></section>
+        name,
+        `<h1 class="trips">${name}</h1>
+<section><h2>我的订单</h2><div class="row">${order}<b>已完成</b></div></section>
+<section><h2>${name}预订</h2><div class="row">${kind === 'hotel' ? '城市' : '出发'}<b>杭州</b></div>${kind === 'hotel' ? '' : '<div class="row">到达<b>上海</b></div>'}<div class="row">日期<b>明天</b></div></section>
 <small>差旅平台</small>`,
       ),
     )

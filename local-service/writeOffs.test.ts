@@ -120,7 +120,7 @@ test('what is written off a payment of a contract is gone from it, and from the 
 
 test('a batch is filed whole or not at all, and never covers more than there is', async () => {
   const { employee, audit, offered, own, line } = await start()
-  const [order, other] = (await offered()).filter(({ waitVerifiedAmount }) => waitVerifiedAmount < 400) as [
+  const [order, other] = (await offered()).sort((one, next) => one.waitVerifiedAmount - next.waitVerifiedAmount) as [
     Order,
     Order,
   ]

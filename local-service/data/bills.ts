@@ -1,7 +1,7 @@
 import { withChanges } from '../changes'
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { amount, daysAgo, many, pick } from '../demo'
+import { amount, daysAgo, many, pick, turnOf } from '../demo'
 import { attachments } from '../files'
 import { newId, now } from '../memory'
 import { openOrder, opensLater, orderOf } from '../orders'
@@ -13,7 +13,7 @@ import { opensAsDocument } from '../sheets'
 import { numberFrom } from '../typed'
 import { contracts } from './contracts'
 import type { State } from './course'
-import { bringTo, hour } from './course'
+import { bringTo, daysSince, hour } from './course'
 import { feeLabels } from './feeLabels'
 import type { Filing } from './filings'
 import { singleEntrySheet, withoutRun } from './filings'
@@ -174,7 +174,7 @@ export function billOf(company: Company, filing: Filing, type: DetailType = 'NON
     ...filing,
     type,
     payeeAccountId: '',
-    verifiable: filing.id % 2 === 0,
+    verifiable: turnOf(filing.amount, 2) === 0,
     day: daysAgo(-20, '00:00'),
     feeId: feeLabels.rows(company).find(({ name }) => name === filing.title)?.id ?? '',
     statement: statementFor(type, amount, { institution, proj, projId }, rows),
@@ -248,7 +248,7 @@ function demo(company: Company): Bill[] {
     const filing = {
       ...withoutRun(company, fee, index),
       amount: amount(index),
-      createTime: daysAgo(300 + index * 3, '10:20'),
+      createTime: daysAgo(daysSince(state, index, 300 + index * 3), '11:40'),
     }
     const first = billOf(company, filing, type)
     const bill = { ...first, ...more?.(company, first) }

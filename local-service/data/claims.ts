@@ -1,6 +1,6 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { amount as demoAmount, daysAgo, many, pick } from '../demo'
+import { amount as demoAmount, daysAgo, many, pick, turnOf } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
 import type { Employee } from '../people'
@@ -72,7 +72,9 @@ export function spread(amount: number, offers: readonly { receiptId: number; lef
   return { uses, rest }
 }
 
-const invoiceTypes = ['GENERAL', 'TAXI', 'TRAIN', 'QUOTA']
+/** A ride or a ticket costs some hundred yuan at most. */
+const typeOf = (total: number, index: number) =>
+  total > 800 ? 'GENERAL' : pick(['GENERAL', 'TAXI', 'TRAIN', 'QUOTA'], index)
 
 /** Invoices that came in with a demo claim and are worth what it claims. */
 function invoicesFor(company: Company, claim: Claim, count: number) {
@@ -80,8 +82,8 @@ function invoicesFor(company: Company, claim: Claim, count: number) {
   const booked = { ...claim, documents: [], proj: '', projId: '' as const }
   return many(count, (index) => {
     const total = index ? part : cents(claim.amount - part * (count - 1))
-    const type = pick(invoiceTypes, claim.id + index)
-    const receipt = receiptWith(company, type, (claim.id + index) % 60, total, { ...booked, id: newId(), remark: '' })
+    const turn = turnOf(claim.amount, 60) + index
+    const receipt = receiptWith(company, typeOf(total, turn), turn, total, { ...booked, id: newId(), remark: '' })
     const day = receipt.useDate ? { useDate: claim.day } : { billingDate: claim.day }
     // No two invoices have the same number.
     const number = receipt.number && String(60_000_000 + receipt.id)
@@ -108,7 +110,7 @@ export function claimOf(company: Company, filing: Filing): Claim {
     day: filing.createTime - 2 * 86_400_000,
     detailType: 'NONE',
   }
-  return { ...claim, uses: invoicesFor(company, claim, filing.id % 3) }
+  return { ...claim, uses: invoicesFor(company, claim, turnOf(filing.amount, 3)) }
 }
 
 type Filed = [fee: string, State, ((company: Company, claim: Claim) => Partial<Claim>)?]

@@ -9,6 +9,9 @@ export type State = 'AUDIT' | 'WITHDRAW' | 'NO_NEED_AUDIT' | Decision | 'DEALING
 
 export const hour = 3_600_000
 
+/** How many days ago a demo document was filed: what still waits came in lately, the others when they would have. */
+export const daysSince = (state: State, index: number, usual: number) => (state === 'AUDIT' ? 4 + index : usual)
+
 const answers = { ACCEPT: '同意，请尽快安排', REJECT: '金额与合同不符，请核对后重新提交', TERMINATE: '项目已暂停' }
 
 /** The next approver answers some hours after the document has reached that node. */

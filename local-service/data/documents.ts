@@ -8,7 +8,7 @@ import type { Sheet } from '../sheets'
 import { opensAsDocument } from '../sheets'
 import { agreedTerms, contractNames } from './contracts'
 import type { State } from './course'
-import { answer, bringTo, hour } from './course'
+import { answer, bringTo, daysSince, hour } from './course'
 import { filingOf } from './filings'
 import { sumOf } from './ledger'
 import type { Label } from './payments'
@@ -91,7 +91,7 @@ const more: [Kind, subject: string, State][] = [
   ['contractPay', '防水专业分包进度款', 'AUDIT'],
   ['contractPay', '脚手架租赁预付款', 'REJECT'],
   ['receipt', '增值税普通发票', 'AUDIT'],
-  ['receipt', '火车票', 'REJECT'],
+  ['receipt', '机打发票', 'REJECT'],
   ['writeOff', '备用金核销', 'AUDIT'],
   ['purchasePlan', '四季度材料', 'REJECT'],
 ]
@@ -154,7 +154,7 @@ function demo(company: Company): Sheet[] {
   const colleagues = presentPeople(company).filter((person) => person !== employee)
   const withoutPhone = colleagues.find(({ hidePhone }) => hidePhone) ?? boss
   /** Who approves beside the two that approve everything of the employee's. */
-  const first: Record<number, Employee[]> = { 2: [employee], 3: [withoutPhone], 20: colleagues.slice(3, 12) }
+  const first: Record<number, Employee[]> = { 3: [withoutPhone], 20: colleagues.slice(3, 12) }
 
   const filed = [...ownPapers, ...more].flatMap(([kind, subject, state], index) => {
     const approvers = state === 'NO_NEED_AUDIT' ? [] : [...(first[index] ?? []), finance, boss]
@@ -165,7 +165,7 @@ function demo(company: Company): Sheet[] {
       subject,
       approvers,
       copy,
-      days: index * 2 + (index < ownPapers.length ? 1 : 200),
+      days: index < ownPapers.length ? index * 2 + 1 : daysSince(state, index - ownPapers.length, index * 2 + 200),
       overlimit: index % 7 === 0,
     }
     const { run, own } = file(company, index, paper)
@@ -175,7 +175,7 @@ function demo(company: Company): Sheet[] {
     return own
   })
 
-  const waiting = many(11, (index) => index).flatMap((index) => {
+  const waiting = many(12, (index) => index).flatMap((index) => {
     const [kind, subject] = pick(others, index)
     const by = pick(colleagues, index)
     const paper = { by, kind, subject, approvers: [employee, finance, boss], copy: [], days: index * 2 + 1 }
@@ -185,9 +185,10 @@ function demo(company: Company): Sheet[] {
   const decided = many(14, (index) => index).flatMap((index) => {
     const [kind, subject] = pick(others, index * 3)
     const approvers = [employee, index % 2 ? boss : finance]
-    const paper = { by: pick(colleagues, index + 4), kind, subject, approvers, copy: [employee], days: index * 5 + 20 }
-    const { run, own } = file(company, index + 2, paper)
     const state = pick(['AUDIT', 'SUCCESS', 'REJECT', 'ACCEPT', 'TERMINATE'] as const, index)
+    const days = daysSince(state, index, index * 5 + 20)
+    const paper = { by: pick(colleagues, index + 4), kind, subject, approvers, copy: [employee], days }
+    const { run, own } = file(company, index + 2, paper)
     if (state === 'AUDIT') answer(run, employee, 'ACCEPT')
     else bringTo(state, run, approvers)
     return own

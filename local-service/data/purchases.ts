@@ -1,6 +1,6 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { amount, daysAgo, many, pick } from '../demo'
+import { amount, daysAgo, many, pick, turnOf } from '../demo'
 import { attachments } from '../files'
 import type { Employee } from '../people'
 import { someone } from '../people'
@@ -9,7 +9,7 @@ import { submit, withdraw } from '../runs'
 import { opensAsDocument } from '../sheets'
 import { contacts } from './contacts'
 import type { State } from './course'
-import { bringTo, hour } from './course'
+import { bringTo, daysSince, hour } from './course'
 import type { Filing } from './filings'
 import { singleEntrySheet, withoutRun } from './filings'
 
@@ -83,9 +83,9 @@ export function purchaseOf({ payeeAccount, payeeBank, payeeBranch, ...filing }: 
     clientBank: payeeBank,
     clientBranch: payeeBranch,
     useDate: filing.createTime + 7 * 86_400_000,
-    part: pick(['主体结构', '', '屋面'], filing.id),
+    part: pick(['主体结构', '', '屋面'], turnOf(filing.amount, 3)),
     items: itemsFor(filing, items),
-    verifiable: filing.id % 2 === 0,
+    verifiable: turnOf(filing.amount, 2) === 0,
   }
 }
 
@@ -168,7 +168,7 @@ function demo(company: Company): Purchase[] {
   const file = (user: Employee, approvers: Employee[]) => (filed: Filed, index: number) => {
     const { subject, state, items, more, limitAmount } = filed
     const filing = withoutRun(company, subject, index)
-    const createTime = daysAgo(300 + index * 3, '10:20')
+    const createTime = daysAgo(daysSince(state, index, 300 + index * 3), '10:20')
     const about = { amount: amount(index), createTime, creator: user.name, creatorId: user.id }
     const first = purchaseOf({ ...filing, ...about }, items)
     const purchase = { ...first, ...more?.(company, first) }

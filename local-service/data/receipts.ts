@@ -1,6 +1,6 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
-import { amount as demoAmount, daysAgo, many, pick } from '../demo'
+import { amount as demoAmount, daysAgo, many, pick, turnOf } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
 import type { Employee } from '../people'
@@ -9,7 +9,7 @@ import type { Choice, Run } from '../runs'
 import { submit, withdraw } from '../runs'
 import { opensAsDocument } from '../sheets'
 import type { State } from './course'
-import { bringTo, hour } from './course'
+import { bringTo, daysSince, hour } from './course'
 import type { Filing } from './filings'
 import type { GoodsLine } from './invoiceFaces'
 import { projects } from './projects'
@@ -158,7 +158,7 @@ export function receiptWith(company: Company, type: string, index: number, total
 /** The invoice behind a demo document, which names its type. */
 export function receiptOf(company: Company, filing: Filing): Receipt {
   const type = Object.keys(receiptTypes).find((code) => receiptTypes[code] === filing.title) ?? 'DEDICATED'
-  const receipt = receiptWith(company, type, filing.id % 20, filing.amount, filing)
+  const receipt = receiptWith(company, type, turnOf(filing.amount, 20), filing.amount, filing)
   // No other invoice has this number.
   return receipt.number ? { ...receipt, number: `0${8_300_000 + filing.id}` } : receipt
 }
@@ -221,7 +221,7 @@ function demo(company: Company): Receipt[] {
   const [by, finance, boss] = (['EMPLOYEE', 'FINANCE', 'BOSS'] as const).map((role) => someone(company, role))
   if (!by || !finance || !boss) return []
   const book = ([type, state, more]: Filed, index: number, user = by): Receipt => {
-    const createTime = daysAgo(420 + index * 4, `${9 + (index % 8)}:${10 + index}`)
+    const createTime = daysAgo(daysSince(state, index, 420 + index * 4), `${9 + (index % 8)}:${10 + index}`)
     const booked = { id: newId(), proj: '', projId: '' as const, remark: '', documents: [], createTime }
     const total = type === 'DEDICATED' || type === 'GENERAL' ? demoAmount(index) : 38 + index * 17.5
     const first = receiptWith(company, type, index, total, { ...booked, creator: user.name, creatorId: user.id })

@@ -8,7 +8,7 @@ import type { Choice, Run } from '../runs'
 import { submit, withdraw } from '../runs'
 import { opensAsDocument } from '../sheets'
 import type { State } from './course'
-import { bringTo, hour } from './course'
+import { bringTo, daysSince, hour } from './course'
 import type { Filing } from './filings'
 import { withoutRun } from './filings'
 
@@ -80,7 +80,7 @@ function demo(company: Company): Seal[] {
   if (!employee || !finance || !boss) return []
   const colleagues = presentPeople(company).filter(({ type }) => type === 'EMPLOYEE')
   const file = (user: Employee, index: number, usage: string, state: State, more: Partial<Seal> = {}) => {
-    const createTime = daysAgo(280 + index * 4, '14:10')
+    const createTime = daysAgo(daysSince(state, index, 280 + index * 4), '14:10')
     const about = { creator: user.name, creatorId: user.id, createTime }
     const seal = { ...sealOf({ ...withoutRun(company, usage, index), ...about }), ...more }
     const approvers = state === 'NO_NEED_AUDIT' ? [] : [finance, boss]

@@ -121,5 +121,5 @@ export const newInvoice = (type: string): ReceiptData => ({
 /** What documents have left of an invoice. */
 export const leftOf = ({ total, usedAmount, usingAmount }: ReceiptData) => sub(total, add(usedAmount, usingAmount))
 
-/** Nothing can be covered by it any more, or until a document gives some of it back. */
+/** It has nothing left that a document could use. */
 export const isUsedUp = (invoice: ReceiptData) => !!invoice.used || leftOf(invoice) === 0

@@ -9,6 +9,8 @@ export type TickButton<Row> = readonly [title: string, use: (chosen: Row[]) => v
 
 interface TickBarProps<Row> {
   rows: readonly Row[]
+  /** What "全选" ticks, where that is not every row. */
+  all?: readonly Row[]
   ticks: Ticks<Row>
   /** There is no "全选". */
   single?: boolean
@@ -19,9 +21,9 @@ interface TickBarProps<Row> {
 }
 
 /** Stands under a list whose rows are ticked. What shows a tick is what is handed over. */
-export function TickBar<Row>({ rows, ticks, single = false, none = '', main, other }: TickBarProps<Row>) {
+export function TickBar<Row>({ rows, all = rows, ticks, single = false, none = '', main, other }: TickBarProps<Row>) {
   const chosen = rows.filter(ticks.isTicked)
-  const hasAll = rows.length > 0 && chosen.length === rows.length
+  const hasAll = all.length > 0 && all.every(ticks.isTicked)
   const withChosen = ([title, take, said = none]: TickButton<Row>) => {
     const press = () => {
       if (passes([[!chosen.length && !!said, said]])) take(chosen)
@@ -31,7 +33,7 @@ export function TickBar<Row>({ rows, ticks, single = false, none = '', main, oth
   const [title, press] = withChosen(main)
   return (
     <>
-      {!single && <TickAll ticked={hasAll} press={() => ticks.set(hasAll ? [] : rows)} />}
+      {!single && <TickAll ticked={hasAll} press={() => ticks.set(hasAll ? [] : all)} />}
       {other ? (
         <ButtonPair other={withChosen(other)} main={[title, press]} />
       ) : (

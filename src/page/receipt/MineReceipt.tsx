@@ -92,7 +92,6 @@ export function MineReceipt() {
     } else if (isWriteOff) void dispatch(writeOffEntry(chosen, screen, '提交成功'))
     else screen.uses.show(chosen)
   }
-  const usable = dataList.filter((invoice) => !isUsedUp(invoice))
   const enterByHand = () => navigation.push('NewMineReceipt', { isContinueAdd: false })
   return (
     <Page
@@ -103,7 +102,15 @@ export function MineReceipt() {
           添加发票
         </NavBarButton>
       }
-      bottom={<TickBar none="请选择发票" rows={usable} ticks={ticks} main={[isWriteOff ? '确定' : '操作', use]} />}
+      bottom={
+        <TickBar
+          none="请选择发票"
+          rows={dataList}
+          all={dataList.filter((invoice) => !isUsedUp(invoice))}
+          ticks={ticks}
+          main={[isWriteOff ? '确定' : '操作', use]}
+        />
+      }
     >
       <FilterHeader
         menus={[

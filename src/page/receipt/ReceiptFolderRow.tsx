@@ -20,17 +20,16 @@ interface ReceiptFolderRowProps {
 
 /** An invoice of the folder, with what can still be written off against it. */
 export function ReceiptFolderRow({ item, ticked, selectItem, onClick }: ReceiptFolderRowProps) {
-  const { invoiceTypeText = '', total } = item
+  const { invoiceTypeText = '', total, used } = item
   const available = leftOf(item)
-  const barred = isUsedUp(item)
   return (
     <View style={styles.row}>
       <TickBox
         name={`${invoiceTypeText}${toDecimal2(total)}`}
         ticked={ticked}
-        barred={barred}
+        barred={isUsedUp(item)}
         tick={() => {
-          if (!barred || ticked) selectItem()
+          if (!used || ticked) selectItem()
         }}
       />
       <InvoicePicture invoice={item} />

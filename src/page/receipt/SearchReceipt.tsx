@@ -35,7 +35,8 @@ export function SearchReceipt() {
         bottom={(rows) => (
           <TickBar
             none="请选择发票"
-            rows={rows.filter((invoice) => !isUsedUp(invoice))}
+            rows={rows}
+            all={rows.filter((invoice) => !isUsedUp(invoice))}
             ticks={ticks}
             main={['操作', (chosen) => uses.current?.show(chosen)]}
           />
