@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { PopupHost } from '@/component/popup/popupLayer'
 import { Api } from '@/service/Api'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { Tool } from '@/service/Tool'
@@ -55,6 +56,7 @@ async function edit(more: Partial<ReceiptData>) {
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
+    { wrapper: PopupHost },
   )
   const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByText(name)))
   return { press, save: () => press('保存') }
