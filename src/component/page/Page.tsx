@@ -46,7 +46,7 @@ export function Page({
   const library = useNavigation() as unknown as LibraryNavigation
   const bottomSpace = useBottomSpace()
   // The tab bar keeps the lower edge free by itself.
-  const free = toEdge || library.getState().type === 'tab' ? 0 : bottomSpace
+  const free = library.getState().type === 'tab' ? 0 : bottomSpace
   const leave = back || pageNavigation(() => library).goBack
   useBackKey(() => {
     // Pages below the one in sight hear the key too. Without a way of its own a page is closed by the navigation.
@@ -56,7 +56,8 @@ export function Page({
   })
 
   return (
-    <KeyboardAvoidingView role="main" behavior="padding" style={styles.page}>
+    // The keyboard covers what is kept free at the edge.
+    <KeyboardAvoidingView role="main" behavior="padding" keyboardVerticalOffset={-free} style={styles.page}>
       {bar === false ? (
         <StatusBar translucent backgroundColor="transparent" barStyle={white ? 'dark-content' : 'light-content'} />
       ) : (
@@ -64,7 +65,7 @@ export function Page({
       )}
       {right}
       {scrolls ? <FormScroll ref={scroller}>{children}</FormScroll> : <View style={styles.content}>{children}</View>}
-      <View style={[{ paddingBottom: free }, !!bottom && styles.bottom]}>{bottom}</View>
+      <View style={[!toEdge && { paddingBottom: free }, !!bottom && styles.bottom]}>{bottom}</View>
     </KeyboardAvoidingView>
   )
 }
