@@ -39,7 +39,7 @@ test('a bill with a labour statement is filed, agreed and settled ahead of its d
   await input(page, '扣款对象').fill('木工')
   await shown(page, '木工班组').tap()
   await tap(page, '保存')
-  await expect(page.getByRole('dialog').getByText('请输入扣款金额')).toBeVisible()
+  await expect(page.getByText('请输入扣款金额')).toBeVisible()
   await input(page, '扣款金额（元）').fill('120.5')
   await tap(page, '保存')
   await expect(shown(page, '-120.50')).toBeVisible()

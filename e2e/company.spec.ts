@@ -121,7 +121,7 @@ test('a user asks to join a company and follows the application', async ({ page,
   await remark.fill(words)
   await remark.press('End')
   await remark.pressSequentially('多')
-  await expect(popup.getByText('最多输入20个字')).toBeVisible()
+  await expect(page.getByText('最多输入20个字')).toBeVisible()
   await page.keyboard.press('Escape')
   await popup.getByRole('button', { name: '关闭' }).tap()
   await expect(popup).toHaveCount(0)

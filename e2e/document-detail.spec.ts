@@ -156,7 +156,7 @@ test('an order is closed with a reason, and everybody sees it', async ({ page, b
   }
   await begin()
   await press(page, '确定')
-  await expect(popup(page)).toContainText('请输入原因')
+  await expect(page.getByText('请输入原因')).toBeVisible()
   await reason(page).fill('重复申请')
   await service.next('/v1/trade/order/deny', { reply: { code: 400, msg: '订单正在支付', data: null } })
   await press(page, '确定')

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { TextButton } from '@/component/base/TextButton'
-import { ToastView } from '@/component/base/ToastView'
 import { popupRules } from '@/component/popup/popupRules'
 import { SlideSheet } from '@/component/popup/SlideSheet'
 import type { SlideSheetHandle } from '@/component/popup/SlideSheet'
 import { device } from '@/service/device'
+import { Tool } from '@/service/Tool'
 import { ActionRows } from './ActionRows'
 import { checkReadSDCardPermission } from './permissions'
 import { WholePicture } from './WholePicture'
@@ -32,7 +31,6 @@ export interface PicturePagesProps {
 /** Pictures to be turned and enlarged. A long press offers to save the one in sight. */
 export function PicturePages({ pictures, start, showFull, close, failed }: PicturePagesProps) {
   const menu = useRef<SlideSheetHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [place, setPlace] = useState(start)
   const bottom = useBottomSpace()
   const picture = pictures[place]
@@ -40,9 +38,7 @@ export function PicturePages({ pictures, start, showFull, close, failed }: Pictu
   const save = async () => {
     menu.current?.hide()
     await checkReadSDCardPermission()
-    device.native.saveImageToPhoto(picture.address, (result) =>
-      toast.current?.show(result === 1 ? '保存成功' : '保存失败'),
-    )
+    device.native.saveImageToPhoto(picture.address, (result) => Tool.showToast(result === 1 ? '保存成功' : '保存失败'))
   }
   return (
     <View style={styles.window}>
@@ -69,7 +65,6 @@ export function PicturePages({ pictures, start, showFull, close, failed }: Pictu
           <ActionRows rows={[['取消', () => menu.current?.hide()]]} strong />
         </View>
       </SlideSheet>
-      <ToastView ref={toast} />
     </View>
   )
 }

@@ -1,6 +1,8 @@
 import { use, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import { useBottomSpace } from '@/component/base/bottomSpace'
+import { endEditing } from '@/component/base/editing'
 import { InSight } from '@/component/page/guardedPage'
 import { guardPresses, PressGuard } from '@/platform/pressGuard'
 import { PopupLayer } from './popupLayer'
@@ -49,6 +51,7 @@ export function Popup({
 }: PopupProps) {
   const [{ visible, showing }, setState] = useState({ visible: false, showing: 0 })
   const inSight = use(InSight)
+  const bottomSpace = useBottomSpace()
   const hide = () => {
     setState((now) => ({ ...now, visible: false }))
     // One that slides out has kept the second tap to itself.
@@ -84,10 +87,15 @@ export function Popup({
         style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
         accessible={false}
         tabIndex={-1}
-        onPress={backdropCloses ? dismiss : undefined}
+        onPress={backdropCloses ? dismiss : endEditing}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.area, styles[place], !visible && styles.leaving]}>
-        {children}
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What lies at the edge keeps some of it free, which the keyboard may cover.
+        keyboardVerticalOffset={place === 'bottom' ? -bottomSpace : 0}
+        style={styles.area}
+      >
+        <View style={[styles.area, styles[place], !visible && styles.leaving]}>{children}</View>
       </KeyboardAvoidingView>
       <PressGuard />
     </PopupLayer>

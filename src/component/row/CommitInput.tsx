@@ -38,14 +38,13 @@ export function CommitInput({
   onBlur,
   onEndEditing,
   maxNum,
-  tell,
   placeholderTextColor = Color.paleText,
   style,
   ...look
 }: CommitInputProps) {
   const input = useRef<TextInputHandle>(null)
   const left = useRef(false)
-  const limit = useTextLimit(value, { maxNum, tell })
+  const limit = useTextLimit(value, { maxNum })
   const latest = useLatest({ onBlur, onEndEditing, leaveLimit: limit.leave })
   const [leave] = useState(() => () => {
     editing.end(leave)

@@ -5,15 +5,12 @@ import { mayBePinyin, typedInto } from './typing'
 export interface TextLimit {
   /** The most characters that the input takes. One that was too long before can be shortened. */
   maxNum?: number
-  /** Tells the user of it. */
-  tell?: (text: string) => void
 }
 
-export const tellLimit = (maxNum: number, tell: (text: string) => void = Tool.showToast) =>
-  tell(`最多输入${maxNum}个字`)
+export const tellLimit = (maxNum: number) => Tool.showToast(`最多输入${maxNum}个字`)
 
 /** Refuses what is too long for the input. Pinyin above the limit is shown until it is characters, or the input is left. */
-export function useTextLimit(held: string, { maxNum = Infinity, tell }: TextLimit) {
+export function useTextLimit(held: string, { maxNum = Infinity }: TextLimit) {
   const [pinyin, setPinyin] = useState<string>()
   return {
     pinyin,
@@ -24,7 +21,7 @@ export function useTextLimit(held: string, { maxNum = Infinity, tell }: TextLimi
       setPinyin(waits ? text : undefined)
       if (!isTooLong) return text
       if (waits) return undefined
-      tellLimit(maxNum, tell)
+      tellLimit(maxNum)
       if (pinyin === undefined) return undefined
       const [before, piece, behind] = typedInto(held, text)
       return before + piece.slice(0, Math.max(0, maxNum - before.length - behind.length)) + behind
@@ -32,7 +29,7 @@ export function useTextLimit(held: string, { maxNum = Infinity, tell }: TextLimi
     leave() {
       if (pinyin === undefined) return
       setPinyin(undefined)
-      tellLimit(maxNum, tell)
+      tellLimit(maxNum)
     },
   }
 }

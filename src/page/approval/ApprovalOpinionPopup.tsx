@@ -1,10 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { fileStore } from '@/attachment/fileStore'
-import type { ToastHandle } from '@/component/base/FadeToast'
-import { Spinner } from '@/component/base/Spinner'
-import { ToastView } from '@/component/base/ToastView'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
@@ -32,11 +28,9 @@ interface ApprovalOpinionPopupProps {
 /** Confirms a decision, with an opinion and a handwritten signature. */
 export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const pad = useRef<SignaturePadHandle>(null)
   const [{ title, need, about }, setQuestion] = useState({ title: '', need: false, about: '' })
   const [reason, setReason] = useState('')
-  const [sending, setSending] = useState(false)
   const signature = useSignature()
   /** One press, one decision: a question takes one answer, and none while its signature is on the way. */
   const asks = useRef<'nothing' | 'an answer' | 'the file store'>('nothing')
@@ -69,9 +63,6 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
     },
     [],
   )
-  const say = (text?: string) => {
-    if (!Tool.isEmptyString(text)) toast.current?.show(text)
-  }
   const answer = (signUri: string) => {
     if (asks.current === 'nothing') return
     close()
@@ -80,31 +71,27 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
 
   const upload = async () => {
     asks.current = 'the file store'
-    setSending(true)
     const drawing = await pad.current?.read()
-    if (!drawing) say('请先绘制手写签名')
+    if (!drawing) Tool.showToast('请先绘制手写签名')
     else {
       await ask(() => fileStore.public.uploadOne({ ...drawing, filename: 'signature.png' }), {
         ...decisionErrors,
-        hud: false,
         needsData: true,
-        toast: say,
         done({ resource }) {
           signature.keep(resource)
           answer(resource)
         },
       })
     }
-    setSending(false)
     if (asks.current === 'the file store') asks.current = 'an answer'
   }
   const confirm = () => {
     if (asks.current !== 'an answer') return
-    if (need && Tool.isEmptyString(reason)) say('请填写原因')
+    if (need && Tool.isEmptyString(reason)) Tool.showToast('请填写原因')
     else if (!signature.isOn) answer('')
     else if (signature.isDrawn) void upload()
     else if (signature.saved) answer(signature.saved)
-    else say('请先绘制手写签名')
+    else Tool.showToast('请先绘制手写签名')
   }
 
   return (
@@ -114,24 +101,11 @@ export function ApprovalOpinionPopup({ ref, compareReason }: ApprovalOpinionPopu
       place={signature.isOn ? 'bottom' : 'centre'}
       // Nothing can be pressed either while the signature is on its way.
       close={() => {
-        if (!sending) hide()
+        if (asks.current !== 'the file store') hide()
       }}
     >
       <ReasonCard title={title} need={need} reason={reason} confirm={confirm} change={setReason} cancel={hide} />
       <SignaturePanel signature={signature} pad={pad} />
-      {sending && (
-        <View style={styles.cover}>
-          <View style={styles.hud}>
-            <Spinner color="lightgrey" aria-label="加载中" />
-          </View>
-        </View>
-      )}
-      <ToastView ref={toast} />
     </Popup>
   )
 }
-
-const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  hud: { padding: 30, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-})

@@ -1,20 +1,18 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { endEditing } from '@/component/base/editing'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
-import { ToastView } from '@/component/base/ToastView'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { PressGuard } from '@/platform/pressGuard'
 import { Color } from '@/service/Color'
-import { deviceEvents } from '@/service/events'
 import type { StatementItem } from '@/service/statements'
+import { Tool } from '@/service/Tool'
 
 export interface ItemPopupHandle<Row> {
   /** Without a row a new one is filled in. */
@@ -39,11 +37,9 @@ interface Frame<Row> extends ItemPopupProps<Row> {
 /** The card in which one row of a statement is filled in, or several new ones one after the other. */
 export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks, addItem, children }: Frame<Row>) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [{ row, place, turn }, draw] = useState({ row: blank, place: undefined as number | undefined, turn: 0 })
   /** The buttons end the editing first, and an input reports its last text then. */
   const latest = useRef(row)
-  const window = useWindowDimensions()
 
   const put = (row: Row, place?: number) => {
     latest.current = row
@@ -67,7 +63,7 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
     endEditing()
     for (const [wrong, text] of checks(latest.current)) {
       if (!wrong) continue
-      toast.current?.show(text)
+      Tool.showToast(text)
       return false
     }
     addItem(latest.current, place)
@@ -75,13 +71,9 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
   }
   return (
     <Popup ref={popup} {...popupRules.ItemPopup} name={title}>
-      <ClosableCard width={window.width - 100} close={hide}>
+      <ClosableCard width={useWindowDimensions().width - 100} close={hide} gives>
         <Text style={styles.title}>{title}</Text>
-        <ScrollView
-          style={[styles.fields, { maxHeight: window.height - 260 }]}
-          keyboardShouldPersistTaps="always"
-          key={turn}
-        >
+        <ScrollView style={styles.fields} keyboardShouldPersistTaps="always" key={turn}>
           {children(row, change)}
         </ScrollView>
         <View style={styles.buttons}>
@@ -106,22 +98,8 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
           <PressGuard key={turn} />
         </View>
       </ClosableCard>
-      <Limits toast={toast} />
-      <ToastView ref={toast} />
     </Popup>
   )
-}
-
-/** The inputs tell their limits through the app's toast, which lies under an open pop-up. */
-function Limits({ toast }: { toast: { current: ToastHandle | null } }) {
-  useEffect(
-    () =>
-      deviceEvents.listen('public_toast_listen', (text) => {
-        if (text) toast.current?.show(text)
-      }),
-    [toast],
-  )
-  return null
 }
 
 const styles = StyleSheet.create({

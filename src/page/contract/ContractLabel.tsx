@@ -2,12 +2,10 @@ import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ButtonPair } from '@/component/base/ButtonPair'
 import { card } from '@/component/base/card'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
-import { ToastView } from '@/component/base/ToastView'
 import { Page } from '@/component/page/Page'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
@@ -15,6 +13,7 @@ import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { ask } from '@/screen/ask'
+import { useOnce } from '@/screen/forms'
 import { submitOnce } from '@/screen/submitOnce'
 import { useScreen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -78,11 +77,9 @@ interface AddSubCategoryPopupProps {
 }
 
 function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) {
-  const toast = useRef<ToastHandle>(null)
   const name = useRef('')
-  const tell = (text?: string) => toast.current?.show(text ?? '')
-  const save = () => {
-    if (Tool.isEmptyString(name.current)) return tell('请输入子分类名称')
+  const save = useOnce(async () => {
+    if (Tool.isEmptyString(name.current)) return Tool.showToast('请输入子分类名称')
     const wanted = { type, name: name.current }
     const namesakes = async () =>
       ((await Api.contractLabel({ type })).data ?? []).filter((category) => category.name === wanted.name)
@@ -95,33 +92,29 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
       if (!reply.arrived) return reply
       return { ...reply, data: (await namesakes()).find(({ id }) => String(id) === reply.arrived) }
     }
-    void ask(add, {
-      toast: tell,
+    await ask(add, {
       done(added, msg) {
         if (added) newType(added)
-        else tell(msg || '新增失败，请重试')
+        else Tool.showToast(msg || '新增失败，请重试')
       },
     })
-  }
+  })
   return (
-    <>
-      <ClosableCard width={useWindowDimensions().width - 60} close={hide}>
-        <View style={styles.popup}>
-          <Text style={styles.popupTitle}>新增子分类</Text>
-          <TextInputRow
-            name="子分类名称"
-            isRequest
-            words
-            placeHolder="请输入"
-            onChangeText={(text) => {
-              name.current = text
-            }}
-          />
-          <ButtonPair other={['取消', hide]} main={['确定', save]} />
-        </View>
-      </ClosableCard>
-      <ToastView ref={toast} />
-    </>
+    <ClosableCard width={useWindowDimensions().width - 60} close={hide}>
+      <View style={styles.popup}>
+        <Text style={styles.popupTitle}>新增子分类</Text>
+        <TextInputRow
+          name="子分类名称"
+          isRequest
+          words
+          placeHolder="请输入"
+          onChangeText={(text) => {
+            name.current = text
+          }}
+        />
+        <ButtonPair other={['取消', hide]} main={['确定', save]} />
+      </View>
+    </ClosableCard>
   )
 }
 

@@ -121,7 +121,7 @@ export function employeesChanged(record: object) {
   deviceEvents.emit('Notify_Refresh_ContactsList')
 }
 
-/** How a pop-up ends that sends something: it is gone before the toast comes, which phones would hide behind it. */
+/** How a pop-up ends that sends something: a failure closes it too, and says why. */
 const afterClosing = (close: () => void) =>
   ({
     hud: false,

@@ -3,17 +3,16 @@ import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/loan'
 import { useBottomSpace } from '@/component/base/bottomSpace'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
-import { ToastView } from '@/component/base/ToastView'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { ShareUtils } from '@/platform/vendorKits'
 import { Color } from '@/service/Color'
 import type { ShareCard } from '@/service/endpoints/loanApi'
+import { Tool } from '@/service/Tool'
 
 export interface LoanSharePopupHandle {
   show(card: ShareCard): void
@@ -29,7 +28,6 @@ const targets = [
 /** Sends the card of the loans to friends. It stays open for the next one. */
 export function LoanSharePopup({ ref }: { ref?: Ref<LoanSharePopupHandle> }) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const shared = useRef<ShareCard>(null)
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({
@@ -43,7 +41,7 @@ export function LoanSharePopup({ ref }: { ref?: Ref<LoanSharePopupHandle> }) {
     if (!shared.current) return
     const { url, title, subTitle, image } = shared.current
     const told = ShareUtils[way](url, title, subTitle, image)
-    if (told) toast.current?.show(told)
+    if (told) Tool.showToast(told)
   }
   return (
     <Popup ref={popup} {...popupRules.LoanSharePopup}>
@@ -58,7 +56,6 @@ export function LoanSharePopup({ ref }: { ref?: Ref<LoanSharePopupHandle> }) {
         </View>
         <TextButton title="取消" onPress={hide} bgStyle={styles.cancel} textStyle={styles.cancelText} />
         <View style={{ height: useBottomSpace() }} />
-        <ToastView ref={toast} />
       </View>
     </Popup>
   )

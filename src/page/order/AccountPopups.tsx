@@ -2,8 +2,6 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { ComponentProps, Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
-import type { ToastHandle } from '@/component/base/FadeToast'
-import { ToastView } from '@/component/base/ToastView'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -36,7 +34,6 @@ interface AccountPopupProps {
 function AccountPopup({ ref, title, accountName, input, confirmTitle, done }: AccountPopupProps) {
   const popup = useRef<PopupHandle>(null)
   const wheel = useRef<RecordWheelHandle<CashAccount>>(null)
-  const toast = useRef<ToastHandle>(null)
   const typed = useRef('')
   const [{ accounts, account }, setState] = useState<Held>({ accounts: [] })
   const hide = () => popup.current?.hide()
@@ -50,7 +47,7 @@ function AccountPopup({ ref, title, accountName, input, confirmTitle, done }: Ac
   }))
   const confirm = () => {
     endEditing()
-    if (Tool.isEmptyString(typed.current)) return toast.current?.show(input.placeHolder ?? '')
+    if (Tool.isEmptyString(typed.current)) return Tool.showToast(input.placeHolder ?? '')
     hide()
     if (account) done(account.id, typed.current)
   }
@@ -79,7 +76,6 @@ function AccountPopup({ ref, title, accountName, input, confirmTitle, done }: Ac
         text={({ name }) => name}
         choose={(account) => setState((held) => ({ ...held, account }))}
       />
-      <ToastView ref={toast} />
     </Popup>
   )
 }

@@ -2,8 +2,6 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
-import type { ToastHandle } from '@/component/base/FadeToast'
-import { ToastView } from '@/component/base/ToastView'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -19,7 +17,6 @@ interface CloseOrderPopupProps {
 /** Asks why an order will not be paid. Every showing begins without a reason. */
 export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [reason, setReason] = useState('')
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({
@@ -31,7 +28,7 @@ export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
   }))
   const confirm = () => {
     endEditing()
-    if (Tool.isEmptyString(reason)) return toast.current?.show('请输入原因')
+    if (Tool.isEmptyString(reason)) return Tool.showToast('请输入原因')
     hide()
     refusePay(reason)
   }
@@ -47,7 +44,6 @@ export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
           onChangeText={setReason}
         />
       </DialogCard>
-      <ToastView ref={toast} />
     </Popup>
   )
 }

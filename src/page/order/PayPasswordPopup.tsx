@@ -1,8 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ToastHandle } from '@/component/base/FadeToast'
-import { ToastView } from '@/component/base/ToastView'
 import { WideButton } from '@/component/base/WideButton'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { DialogTitle } from '@/component/popup/DialogCard'
@@ -10,6 +8,7 @@ import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { CodeCells } from '@/component/row/CodeCells'
+import { Tool } from '@/service/Tool'
 
 interface PayPasswordPopupProps {
   ref?: Ref<PopupHandle>
@@ -19,7 +18,6 @@ interface PayPasswordPopupProps {
 /** Takes the pay password. The service judges it. */
 export function PayPasswordPopup({ ref, toFVRPay }: PayPasswordPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [password, setPassword] = useState('')
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({
@@ -30,7 +28,7 @@ export function PayPasswordPopup({ ref, toFVRPay }: PayPasswordPopupProps) {
     hide,
   }))
   const confirm = () => {
-    if (!password) return toast.current?.show('请输入支付密码')
+    if (!password) return Tool.showToast('请输入支付密码')
     hide()
     toFVRPay(password)
   }
@@ -43,7 +41,6 @@ export function PayPasswordPopup({ ref, toFVRPay }: PayPasswordPopupProps) {
           <WideButton title="确定" onPress={confirm} />
         </View>
       </ClosableCard>
-      <ToastView ref={toast} />
     </Popup>
   )
 }

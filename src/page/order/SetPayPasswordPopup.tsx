@@ -2,15 +2,14 @@ import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { Text } from '@/component/base/Text'
-import { ToastView } from '@/component/base/ToastView'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { Color } from '@/service/Color'
+import { Tool } from '@/service/Tool'
 
 interface SetPayPasswordPopupProps {
   ref?: Ref<PopupHandle>
@@ -23,7 +22,6 @@ const digits = { maxNum: length, isNoTip: true, isRequest: true, isSecret: true,
 /** Asks twice for somebody's first pay password. */
 export function SetPayPasswordPopup({ ref, setPassword }: SetPayPasswordPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const entries = useRef({ first: '', second: '' })
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({
@@ -36,9 +34,9 @@ export function SetPayPasswordPopup({ ref, setPassword }: SetPayPasswordPopupPro
   const confirm = () => {
     endEditing()
     const { first, second } = entries.current
-    if (first.length < length) return toast.current?.show('请输入6位纯数字支付密码')
-    if (second.length < length) return toast.current?.show('请再次输入支付密码')
-    if (first !== second) return toast.current?.show('两次密码输入不一致')
+    if (first.length < length) return Tool.showToast('请输入6位纯数字支付密码')
+    if (second.length < length) return Tool.showToast('请再次输入支付密码')
+    if (first !== second) return Tool.showToast('两次密码输入不一致')
     hide()
     setPassword(second)
   }
@@ -64,7 +62,6 @@ export function SetPayPasswordPopup({ ref, setPassword }: SetPayPasswordPopupPro
           }}
         />
       </DialogCard>
-      <ToastView ref={toast} />
     </Popup>
   )
 }

@@ -1,10 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
-import { ToastView } from '@/component/base/ToastView'
 import { useDayRange } from '@/component/filter/useDayRange'
 import { DialogCard } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
@@ -23,15 +21,14 @@ export interface ReportDateRangePickerProps {
 /** Asks for a period of whole days. It opens again with the days that were picked last. */
 export function ReportDateRangePicker({ ref, selectDate }: ReportDateRangePickerProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [[from, to], change] = useState<readonly [from: number | null, to: number | null]>([null, null])
   const { pickFrom, pickTo, calendars } = useDayRange({ from, to, change: (...days) => change(days) })
   const hide = () => popup.current?.hide()
   useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
 
   const confirm = () => {
-    if (!from) return toast.current?.show('请选择开始时间')
-    if (!to) return toast.current?.show('请选择截止时间')
+    if (!from) return Tool.showToast('请选择开始时间')
+    if (!to) return Tool.showToast('请选择截止时间')
     selectDate(from, to)
     hide()
   }
@@ -43,7 +40,6 @@ export function ReportDateRangePicker({ ref, selectDate }: ReportDateRangePicker
         <FormRow name="截止时间" isRequest isArrow value={dayText(to)} placeHolder="请选择" edit={pickTo} />
       </DialogCard>
       {calendars}
-      <ToastView ref={toast} />
     </Popup>
   )
 }

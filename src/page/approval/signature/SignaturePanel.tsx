@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/approval'
 import { useBottomSpace } from '@/component/base/bottomSpace'
+import { endEditing } from '@/component/base/editing'
 import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { ToggleSwitch } from '@/component/base/ToggleSwitch'
@@ -27,6 +28,11 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
     pad.current?.clear()
     clear()
   }
+  const change = (on: boolean) => {
+    // The area needs the room of the keyboard.
+    endEditing()
+    turn(on)
+  }
   return (
     <View style={[styles.panel, isOn ? { paddingBottom: bottom } : styles.small]}>
       <View style={styles.head}>
@@ -36,7 +42,7 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
             <Picture name="signature_clear" width={20} />
           </PressArea>
         )}
-        <ToggleSwitch label="使用手写签名" value={isOn} onValueChange={turn} />
+        <ToggleSwitch label="使用手写签名" value={isOn} onValueChange={change} />
       </View>
       {isOn && (
         <View style={[styles.area, { height: area }]}>

@@ -2,11 +2,9 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
 import { SectionTitle } from '@/component/base/SectionTitle'
 import { TextButton } from '@/component/base/TextButton'
-import { ToastView } from '@/component/base/ToastView'
 import { TickGrid } from '@/component/filter/OptionGrid'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -32,7 +30,6 @@ interface EntryCopyPopupProps {
 /** Copies chosen parts of one entry into chosen others. */
 export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [{ entries, source }, setList] = useState<{ entries: readonly BillEntry[]; source: number }>({
     entries: [],
     source: 0,
@@ -55,7 +52,7 @@ export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupPr
     { name: config.type === 'PAY' ? '付款信息' : '收款信息', value: 'payee' },
   ]
   const copy = () => {
-    if (!targets.length) return toast.current?.show('请选择目标条目')
+    if (!targets.length) return Tool.showToast('请选择目标条目')
     popup.current?.hide()
     const from = entries.find(({ key }) => key === source)
     const into = targets.filter((key) => key !== source)
@@ -83,7 +80,6 @@ export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupPr
           <TextButton title="确定" onPress={copy} bgStyle={styles.confirm} textStyle={styles.text} />
         </View>
       </View>
-      <ToastView ref={toast} />
     </Popup>
   )
 }

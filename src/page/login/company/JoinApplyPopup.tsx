@@ -1,10 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
-import { ToastView } from '@/component/base/ToastView'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -29,7 +27,6 @@ interface JoinApplyPopupProps {
 /** Asks for a few words to the company that the user wants to join. Closed by its mark, it keeps them. */
 export function JoinApplyPopup({ ref, apply }: JoinApplyPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const [company, setCompany] = useState<Corporation>()
   const [remark, setRemark] = useState('')
   const close = () => popup.current?.hide()
@@ -62,7 +59,6 @@ export function JoinApplyPopup({ ref, apply }: JoinApplyPopupProps) {
             value={remark}
             onChangeText={setRemark}
             maxNum={20}
-            tell={(text) => toast.current?.show(text)}
             multiline
             placeholder="附言"
             style={styles.remark}
@@ -70,7 +66,6 @@ export function JoinApplyPopup({ ref, apply }: JoinApplyPopupProps) {
           <SubmitButton title="提交申请" ready onPress={submit} style={styles.submit} />
         </ClosableCard>
       )}
-      <ToastView ref={toast} />
     </Popup>
   )
 }

@@ -1,9 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import type { ToastHandle } from '@/component/base/FadeToast'
 import { Text } from '@/component/base/Text'
-import { ToastView } from '@/component/base/ToastView'
 import { DialogCard } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
@@ -13,6 +11,7 @@ import { AccountWheelPicker } from '@/component/wheel/AccountWheelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
 import { Color } from '@/service/Color'
 import type { CashAccount } from '@/service/endpoints/userApi'
+import { Tool } from '@/service/Tool'
 
 interface RepaymentConfirmPopupProps {
   ref?: Ref<RecordWheelHandle<CashAccount>>
@@ -22,7 +21,6 @@ interface RepaymentConfirmPopupProps {
 /** Asks on which of the company's accounts the money came in. It opens again with the account chosen before. */
 export function RepaymentConfirmPopup({ ref, confirmRepayment }: RepaymentConfirmPopupProps) {
   const popup = useRef<PopupHandle>(null)
-  const toast = useRef<ToastHandle>(null)
   const wheel = useRef<RecordWheelHandle<CashAccount>>(null)
   const [accounts, setAccounts] = useState<readonly CashAccount[]>([])
   const [account, setAccount] = useState<CashAccount>()
@@ -35,7 +33,7 @@ export function RepaymentConfirmPopup({ ref, confirmRepayment }: RepaymentConfir
     hide,
   }))
   const confirm = () => {
-    if (!account) return toast.current?.show('请选择账户')
+    if (!account) return Tool.showToast('请选择账户')
     hide()
     confirmRepayment(account)
   }
@@ -52,7 +50,6 @@ export function RepaymentConfirmPopup({ ref, confirmRepayment }: RepaymentConfir
         />
       </DialogCard>
       <AccountWheelPicker ref={wheel} selectAccount={setAccount} />
-      <ToastView ref={toast} />
     </Popup>
   )
 }
