@@ -1,16 +1,16 @@
+import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { ApprovalProcess } from '@/service/endpoints/approvalApi'
 
 type Run = ApprovalProcess | null | undefined
-type Id = number | string | undefined
 
 /** Ids reach us as numbers and as texts. Two that are missing are not the same person. */
-export const isSame = (one: Id, other: Id) => one !== undefined && one !== null && String(one) === String(other)
+export const isSame = (one?: Id, other?: Id) => one !== undefined && one !== null && String(one) === String(other)
 
 const endings: string[] = [Constants.REJECT, Constants.WITHDRAW, Constants.TERMINATE]
 
 /** What a person may do with a run as it stands now. An ended run offers nothing, also when it never reached some nodes. */
-export function standing(run: Run, userId: Id) {
+export function standing(run: Run, userId?: Id) {
   const next = run?.futureAudits?.[0]
   const isOpen = !!run && !!next && !endings.includes(run.status)
   const mayDecide = isOpen && isSame(next.auditorId, userId)
@@ -27,4 +27,4 @@ export function standing(run: Run, userId: Id) {
 export const isReturned = (run: Run) => run?.status === Constants.REJECT || run?.status === Constants.WITHDRAW
 
 /** On most pages only its creator may do that. */
-export const mayEdit = (run: Run, creatorId: Id, userId: Id) => isReturned(run) && isSame(creatorId, userId)
+export const mayEdit = (run: Run, creatorId?: Id, userId?: Id) => isReturned(run) && isSame(creatorId, userId)

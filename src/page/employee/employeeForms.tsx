@@ -26,7 +26,7 @@ function EmployeeForm<Params>({ kind }: { kind: FormKind<Params> }) {
   const [, screen] = useScreen<EmployeeFormState, Params, Parts>(kind.start, (screen) => {
     const { role, roleId } = screen.state
     if (kind.asksLastNo) screen.dispatch(loadCurrentEmpNo(screen, employeeErrors))
-    if (role === administrator && roleId === 1) Tool.showToast('只可编辑管理员的账号信息')
+    if (role === administrator && String(roleId) === '1') Tool.showToast('只可编辑管理员的账号信息')
   })
   const { navigation, dispatch, setState } = screen
   const isLocked = kind.isLocked?.(screen.params) ?? false

@@ -17,7 +17,7 @@ export interface NotifyMessage {
 /** The service reminders of one kind. */
 export interface MessageGroup {
   title: string
-  categoryDid: number | string
+  categoryDid: Id
   /** The newest of them; a group without one is not listed. */
   empNotify?: Pick<NotifyMessage, 'createTime' | 'content'>
 }
@@ -25,7 +25,7 @@ export interface MessageGroup {
 interface MessagePage {
   pageNum: number
   pageSize: number
-  categoryDid: number | string
+  categoryDid: Id
 }
 
 /** The message centre. */

@@ -108,13 +108,13 @@ export interface TradeInstance {
   /** Of a transfer: the amount, and both sides with their account. */
   amount?: number
   dataSetOut?: string
-  dataSetIdOut?: number
+  dataSetIdOut?: Id
   accountOut?: string
-  accountIdOut?: number
+  accountIdOut?: Id
   dataSetIn?: string
-  dataSetIdIn?: number
+  dataSetIdIn?: Id
   accountIn?: string
-  accountIdIn?: number
+  accountIdIn?: Id
 }
 
 interface Named {
