@@ -112,6 +112,7 @@ test('a new employee logs in by code, gets another phone and is removed', async 
   await expect(row).toContainText('已移除  离职')
   // Whatever the app asks for next; it may have heard of it already.
   await emit(worker, 'Notify_Home_Data')
+  await expect(shown(worker, '您已被移出该企业，请重新登录')).toBeVisible()
   await expect.poll(() => openPages(worker)).toEqual(['LoginIndex', 'LoginWithAccount'])
 })
 

@@ -154,6 +154,7 @@ test('a session that can not be renewed ends on the login page', async ({ page, 
   await service.next(refresh + refreshToken, { reply: { code: 'E10001', msg: '请重新登录', data: null } })
   await service.session(phone, 'expired')
   await call(page)
+  await expect(page.getByText('请重新登录')).toBeVisible()
   await expect.poll(() => openPages(page)).toEqual(['LoginIndex'])
 })
 

@@ -75,6 +75,23 @@ test("every event refreshes its part of an owner's home page, for the period in 
   await expect.poll(() => openPages(page)).toEqual(['LoginIndex', 'LoginWithAccount'])
 })
 
+test('what has not loaded is no 0, and is asked for again', async ({ page, service }) => {
+  await service.next(company, { drop: true, times: 2 })
+  await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
+  await expect(shown(page, '应付账款（元）').locator('xpath=..')).toContainText('--')
+  await shown(page, '没有加载出来，点击重新加载').tap()
+  await expect(shown(page, '应付账款（元）').locator('xpath=..')).toContainText('60,604,972.17')
+  await page.keyboard.press('Escape')
+
+  await service.next('/v1/personal/todo/stat', { drop: true })
+  await page.getByRole('tab', { name: '我的' }).tap()
+  const owed = page.getByRole('button', { name: /等待还款/ })
+  await expect(owed).toContainText('--')
+  await page.getByRole('tab', { name: 'Fenva' }).tap()
+  await page.getByRole('tab', { name: '我的' }).tap()
+  await expect(owed).toContainText('0.00')
+})
+
 test('figures lead to what is behind them, and one eye hides them all', async ({ page, service }) => {
   await openHome(page, service, 'BossHomePage')
   await loadsBy(service, () => shown(page, '本周').tap(), [totals])

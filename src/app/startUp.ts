@@ -48,8 +48,10 @@ function hear(dispatch: Dispatch) {
   Object.assign(Push, pushNotifications)
   sessionEnd.clear = () => void dispatch(setEmptyUserData())
   deviceEvents.listen(Constants.Notify_Reset_Nav, startAgainWith)
-  deviceEvents.listen(Constants.Login_Listen, () => {
-    if (session.accessToken) Tool.resetNavigate({ navigation: { reset: resetTo } })
+  deviceEvents.listen(Constants.Login_Listen, (reason) => {
+    if (!session.accessToken) return
+    Tool.resetNavigate({ navigation: { reset: resetTo } })
+    if (reason !== undefined) Tool.showToast(reason || '登录已过期，请重新登录')
   })
   deviceEvents.listen(Constants.Refresh_Token, () => refreshTokens(dispatch))
 }

@@ -1,5 +1,6 @@
 import { setEmptyUserData, setUserData } from '@/page/login/UserActions'
 import { Api } from '@/service/Api'
+import { refusalText } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import { device } from '@/service/device'
 import { deviceEvents } from '@/service/events'
@@ -28,22 +29,21 @@ export function refreshTokens(dispatch: Dispatch) {
 }
 
 async function refresh(refreshToken: string, dispatch: Dispatch) {
-  const renewed = await renew(refreshToken)
+  let reason = ''
+  const renewed = await renew(refreshToken).catch((failure: unknown) => {
+    reason = refusalText(failure) ?? ''
+  })
   // Whoever has logged out or in meanwhile has other tokens: the answer concerns nobody any more.
   if (session.refreshToken !== refreshToken || renewed === 'logged out') return
   if (renewed) continueWith(renewed, dispatch)
-  else endSession(dispatch)
+  else endSession(dispatch, reason)
 }
 
 async function renew(refreshToken: string): Promise<Renewed | 'logged out' | undefined> {
-  try {
-    const { data: token } = await Api.refreshToken(undefined, refreshToken)
-    const kept = await device.storage.get(Constants.Key_UserData)
-    if (kept === '') return 'logged out'
-    return token && { token, user: kept ? { ...(JSON.parse(kept) as UserData), token } : undefined }
-  } catch {
-    return undefined
-  }
+  const { data: token } = await Api.refreshToken(undefined, refreshToken)
+  const kept = await device.storage.get(Constants.Key_UserData)
+  if (kept === '') return 'logged out'
+  return token && { token, user: kept ? { ...(JSON.parse(kept) as UserData), token } : undefined }
 }
 
 function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
@@ -59,9 +59,9 @@ function continueWith({ token, user }: Renewed, dispatch: Dispatch) {
   }
 }
 
-function endSession(dispatch: Dispatch) {
+function endSession(dispatch: Dispatch, reason: string) {
   pageStay.stopReporting()
-  deviceEvents.emit(Constants.Login_Listen)
+  deviceEvents.emit(Constants.Login_Listen, reason)
   dispatch(setEmptyUserData())
   dropTokens()
   startAgainWith('LoginIndex')

@@ -43,7 +43,7 @@ export const HttpClient = {
     // A late answer to a token that has been replaced says nothing about the new one.
     // A refused token refresh ends the session by itself, and on a page of its own.
     const answered = sentWith !== session.accessToken || path.startsWith('/v1/pub/token/')
-    if (code === Constants.NotLogin && !answered) deviceEvents.emit(Constants.Login_Listen, '')
+    if (code === Constants.NotLogin && !answered) deviceEvents.emit(Constants.Login_Listen, msg ?? '')
     throw outcome
   },
 }

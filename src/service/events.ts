@@ -15,7 +15,8 @@ export interface Events {
   Public_Error_Toast_Listen: string | undefined
   Hud_Show_Listen: unknown
   Hud_Hide_Listen: unknown
-  Login_Listen: unknown
+  /** Why the login has ended, in the service's words if there are any; nothing for somebody who has been told. */
+  Login_Listen: string | undefined
   Refresh_Token: unknown
   Set_Base_URL: string
   Notify_Reset_Nav: RouteName

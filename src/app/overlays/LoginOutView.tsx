@@ -32,7 +32,7 @@ export function LoginOutView({ ref }: { ref?: Ref<LoginOutHandle> }) {
 
   const logIn = () => {
     hide()
-    deviceEvents.emit(Constants.Login_Listen)
+    deviceEvents.emit(Constants.Login_Listen, undefined)
   }
   const quit = () => {
     logIn()

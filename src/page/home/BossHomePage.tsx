@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ScrollView } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { TryAgain } from '@/component/page/TryAgain'
 import { CashFlowReportCard } from '@/page/finance/CashFlowReportCard'
 import { CompanyReportCard } from '@/page/report/CompanyReportCard'
 import { PersonalReportCard } from '@/page/report/PersonalReportCard'
@@ -32,7 +33,7 @@ const bandHeight = Math.max(206, Math.min(Tool.pxToDp(420), 240))
 
 /** An owner's home page: the company's money at a glance, above what all home pages share. */
 export function BossHomePage() {
-  const [{ homeData, messageData, refreshing }, screen, reload] = useHomePage<Parts>({
+  const [{ homeData, lacksData, messageData, refreshing }, screen, reload] = useHomePage<Parts>({
     alongside: (page, isFirst) => {
       if (!isFirst) page.periodBlock.reload()
     },
@@ -65,9 +66,10 @@ export function BossHomePage() {
       <PeriodIncomeExpenseBlock ref={screen.part('periodBlock')} />
       <PayableReceivableBlock
         ref={screen.part('accountsBlock')}
-        data={homeData?.receiveAndPay}
+        data={homeData && (homeData.receiveAndPay ?? {})}
         navigation={navigation}
       />
+      {lacksData && !homeData && <TryAgain reload={reload} style={styles.missing} />}
       <CashFlowReportCard report={homeData && (homeData.cashFlowReport ?? null)} navigation={navigation} />
       <BulletinBar bulletins={homeData && (homeData.bulletins ?? [])} navigation={navigation} />
       <HomeMessageBar data={messageData} navigation={navigation} />
@@ -87,4 +89,5 @@ export function BossHomePage() {
 const styles = StyleSheet.create({
   band: { justifyContent: 'space-between' },
   balance: { marginHorizontal: 12 },
+  missing: { height: 44 },
 })

@@ -8,7 +8,7 @@ import type { TradeTemplate } from '@/service/endpoints/tradeApi'
 import { log } from '@/service/log'
 import type { Thunk } from '@/store/createAppStore'
 
-type HomeDataScreen = Pick<Screen<{ homeData: HomeData | null; refreshing: boolean }>, 'setState'>
+type HomeDataScreen = Pick<Screen<{ homeData: HomeData | null; lacksData: boolean; refreshing: boolean }>, 'setState'>
 
 /** Loads what the home pages show of the company. A failure leaves what they show. */
 export const getHomeData =
@@ -16,8 +16,8 @@ export const getHomeData =
   () => {
     if (!isUnseen()) screen.setState({ refreshing: true })
     return Api.getHomeData().then(
-      ({ data }) => screen.setState({ refreshing: false, homeData: data ?? null }),
-      () => screen.setState({ refreshing: false }),
+      ({ data }) => screen.setState({ refreshing: false, homeData: data ?? null, lacksData: false }),
+      () => screen.setState({ refreshing: false, lacksData: true }),
     )
   }
 

@@ -15,6 +15,8 @@ import { usePageStay } from './usePageStay'
 interface HomeState {
   /** `undefined` as long as nothing is known of the company. */
   homeData: HomeData | null | undefined
+  /** The last answer with it got lost. */
+  lacksData: boolean
   messageData: NotifyMessage[]
   /** The first messages and types of documents are on their way: the page keeps their places. */
   awaitsMessages: boolean
@@ -28,6 +30,7 @@ interface HomeState {
 
 const start: HomeState = {
   homeData: undefined,
+  lacksData: false,
   refreshing: false,
   messageData: [],
   awaitsMessages: true,

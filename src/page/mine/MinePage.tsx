@@ -16,28 +16,34 @@ import { Color } from '@/service/Color'
 import { deviceEvents } from '@/service/events'
 import { MineMenu } from './MineMenu'
 import { getPersonalTodo } from './PersonalActions'
+import type { Todo } from './PersonalActions'
 import { TodoTile } from './TodoTile'
 import { UserAvatar } from './UserAvatar'
 
 /** The user's own tab: who they are, what waits for them, what is theirs, and the way to the settings. */
 export function MinePage() {
-  const [{ repaymentAmount, printCount }, screen] = useScreen({ repaymentAmount: 0, printCount: 0 }, (page) => {
-    const loadTodo = () => void page.dispatch(getPersonalTodo(page))
+  const [{ repaymentAmount, printCount }, screen] = useScreen<Partial<Todo>>({}, (page) => {
     const loadUser = () => void page.dispatch(getUserInfo())
-    const getMinePageInfo = () => {
-      loadTodo()
-      void page.dispatch(getUnReadMessageCount())
-    }
-    getMinePageInfo()
+    const loadUnread = () => void page.dispatch(getUnReadMessageCount())
+    loadUnread()
     loadUser()
     page.listen('Notify_Refresh_Avatar', loadUser)
-    page.listen('Notify_Refresh_MinePage', getMinePageInfo)
-    page.listen('Repayment_New', loadTodo)
-    page.listen('Repayment_Status_Changed', loadTodo)
+    page.listen('Notify_Refresh_MinePage', () => {
+      loadTodo()
+      loadUnread()
+    })
+    page.listen('Repayment_New', () => loadTodo())
+    page.listen('Repayment_Status_Changed', () => loadTodo())
   })
   const { navigation } = screen
+  const loadTodo = useCallback(() => void screen.dispatch(getPersonalTodo(screen)), [screen])
   usePageStay('Mine')
-  useFocusEffect(useCallback(() => deviceEvents.emit('Notify_Hide_Approval_Selecter'), []))
+  useFocusEffect(
+    useCallback(() => {
+      deviceEvents.emit('Notify_Hide_Approval_Selecter')
+      loadTodo()
+    }, [loadTodo]),
+  )
   const { id, name, phone = '' } = useUser()
   return (
     <Page

@@ -81,11 +81,15 @@ export const modifyAvatar =
       },
     })
 
-type TodoScreen = Pick<Screen<{ repaymentAmount: number; printCount: number }>, 'setState'>
+/** What still waits for the user: money to give back, documents to print. */
+export interface Todo {
+  repaymentAmount: number
+  printCount: number
+}
 
-/** Counts what still waits for the user. A failure leaves the old figures. */
+/** Counts it. A failure leaves the old figures. */
 export const getPersonalTodo =
-  (screen: TodoScreen): Thunk =>
+  (screen: Pick<Screen<Partial<Todo>>, 'setState'>): Thunk =>
   () =>
     Api.getPersonalTodo().then(
       ({ data }) => {

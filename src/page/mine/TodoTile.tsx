@@ -9,7 +9,8 @@ import { toThousands } from '@/service/money'
 
 interface TodoTileProps {
   icon: 'repayment' | 'printing'
-  value: number
+  /** `undefined` as long as nobody knows. */
+  value: number | undefined
   name: string
   isAmount?: boolean
   onPress: () => void
@@ -20,7 +21,9 @@ export const TodoTile = ({ icon, value, name, isAmount, onPress }: TodoTileProps
   <PressArea style={styles.tile} onPress={onPress}>
     <Picture name={icon} width={38} />
     <View style={styles.lines}>
-      <FitText style={styles.value}>{isAmount ? toThousands(value) : String(value)}</FitText>
+      <FitText style={styles.value}>
+        {value === undefined ? '--' : isAmount ? toThousands(value) : String(value)}
+      </FitText>
       <Text style={styles.name}>{name}</Text>
     </View>
   </PressArea>

@@ -13,6 +13,7 @@ import type { AmountsHandle } from './HidingAmount'
 
 interface PayableReceivableBlockProps {
   ref?: Ref<AmountsHandle>
+  /** Without it nobody knows. */
   data: HomeData['receiveAndPay']
   navigation: Navigation
 }
@@ -33,7 +34,7 @@ export function PayableReceivableBlock({ ref, data, navigation }: PayableReceiva
           <LinearGradient colors={colours} start={[0, 0]} end={[1, 1]} style={styles.tile}>
             <Picture name={field} width={24} style={styles.sign} />
             <Text style={styles.label}>{label}</Text>
-            <HidingAmount style={styles.amount} amount={data?.[field]} shown={shown} />
+            <HidingAmount style={styles.amount} amount={data ? (data[field] ?? 0) : null} shown={shown} />
           </LinearGradient>
         </PressArea>
       ))}

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useImperativeHandle } from 'react'
-import type { ComponentProps, Ref } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
@@ -95,7 +95,7 @@ export function PeriodIncomeExpenseBlock({ ref }: { ref?: Ref<PeriodBlockHandle>
             onPress={() => openOrders(action)}
           >
             <Text style={styles.label}>{label}</Text>
-            <Total style={styles.amount} amount={amount} shown={shown} />
+            <HidingAmount style={styles.amount} amount={amount} shown={shown} />
           </PressArea>
         ))}
       </View>
@@ -104,15 +104,12 @@ export function PeriodIncomeExpenseBlock({ ref }: { ref?: Ref<PeriodBlockHandle>
       ) : (
         <View style={styles.difference}>
           <Text style={styles.label}>差额（元):</Text>
-          <Total style={styles.rest} amount={differenceAmount} shown={shown} />
+          <HidingAmount style={styles.rest} amount={differenceAmount} shown={shown} />
         </View>
       )}
     </LinearGradient>
   )
 }
-
-const Total = ({ amount, ...look }: ComponentProps<typeof HidingAmount>) =>
-  amount === null ? <Text style={look.style}>--</Text> : <HidingAmount amount={amount} {...look} />
 
 const styles = StyleSheet.create({
   block: { height: 185, marginTop: 12, marginHorizontal: 12, borderRadius: 12, overflow: 'hidden' },
