@@ -8,7 +8,7 @@ import { PressGuard } from '@/platform/pressGuard'
 import { confirmLeave } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { PickedImage } from '@/service/endpoints/fileApi'
-import { FileFace } from './FileFace'
+import { edge, FileFace } from './FileFace'
 import { fileKind, nameOf, storageKey } from './files'
 import type { FileRecord } from './files'
 import { ImageViewer } from './ImageViewer'
@@ -107,11 +107,11 @@ export function UploadPage<Params>({ start, handBack, together, fault }: UploadP
   )
 }
 
-/** A document of the record has no picture to show: its icon lies behind. */
+/** A document of the record has no picture to show: its icon lies behind, in a frame of the same size. */
 const StoredFace = ({ file, size }: { file: FileRecord; size: number }) => (
   <View>
     {!!file.fileType && fileKind(file) !== 'picture' && (
-      <View style={[StyleSheet.absoluteFill, styles.cell]}>
+      <View style={[StyleSheet.absoluteFill, styles.cell, edge]}>
         <FileFace file={file} size={size / 2} />
       </View>
     )}

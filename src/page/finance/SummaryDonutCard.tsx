@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { ReactNode } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { onNativeSide, useReducedMotion } from '@/component/base/motion'
-import { Text } from '@/component/base/Text'
+import { Text, useTextScale } from '@/component/base/Text'
 import { PieChart } from '@/component/chart/PieChart'
 import { Color } from '@/service/Color'
 import { toThousands } from '@/service/money'
@@ -22,7 +22,10 @@ interface SummaryDonutCardProps {
   presentValue?: string
 }
 
-/** Amounts as a ring, with their legend beside it. A loss has a slice of its size. */
+/**
+ * Amounts as a ring, with their legend beside it, or below where that would make the amounts too small. A loss has a slice
+ * of its size.
+ */
 export function SummaryDonutCard({
   name,
   titleArray,
@@ -31,16 +34,17 @@ export function SummaryDonutCard({
   presentName,
   presentValue,
 }: SummaryDonutCardProps) {
+  const isNarrow = useWindowDimensions().width / useTextScale() < 350
   const sizes = valueArray.map((value) => Math.abs(value ?? 0))
   const amounts = valueArray.map((value) => toThousands(value) || '--')
   const isEmpty = sizes.every((size) => !size)
   const slices = sizes.map((size, key) => ({ key, amount: isEmpty ? 1 : size, svg: { fill: colorArray[key]! } }))
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isNarrow && styles.narrow]}>
       <Turning>
         <PieChart data={slices} height={Tool.pxToDp(184)} innerRadius={0.75} />
       </Turning>
-      <View style={styles.legend}>
+      <View style={isNarrow ? styles.below : styles.beside}>
         <Text style={styles.name}>{name}</Text>
         {titleArray.map((title, index) => (
           <View key={title} style={styles.row}>
@@ -77,7 +81,9 @@ function Turning({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
-  legend: { flex: 1, gap: 6 },
+  narrow: { flexDirection: 'column' },
+  beside: { flex: 1, gap: 6 },
+  below: { alignSelf: 'stretch', gap: 6 },
   name: { ...bold, fontSize: 16, lineHeight: 22, color: Color.textBlack },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   mark: { width: 8, height: 8 },
