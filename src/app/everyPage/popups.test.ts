@@ -15,10 +15,19 @@ const press = async (text: string) => {
 const texts = () => allDrawn().flatMap(([drawn]) => (typeof drawn === 'string' ? [drawn] : []))
 const faults = () => [...errors, ...allDrawn().flatMap(undrawable)]
 
+/** Asks the service beside the pages: the end of a request hides the progress mark. */
+async function asked<Reply>(call: () => Promise<Reply>): Promise<Reply> {
+  let reply: Reply
+  await act(async () => {
+    reply = await call()
+  })
+  return reply!
+}
+
 /** Opens an order that waits for its payment, and the first question about it. */
 async function payOrder() {
   const { Api } = await import('@/service/Api')
-  const { data } = await Api.getFinaceDealingOrderList({ pageNum: 1, pageSize: 20 })
+  const { data } = await asked(() => Api.getFinaceDealingOrderList({ pageNum: 1, pageSize: 20 }))
   await opened('AccountSafety')
   const { id: orderId } = data!.list!.find(({ action }) => action === 'EXPENSE')!
   await act(async () => void openRoute('FinanceOrderDetail', { orderId }))
@@ -40,13 +49,8 @@ test('an order is paid from one pop-up to the next; what is behind them is out o
 
 test('an order of a document is closed from one pop-up to the next', async () => {
   const { Api } = await import('@/service/Api')
-  const { data } = await Api.getOrderCenterList({
-    pageNum: 1,
-    pageSize: 20,
-    templateId: '',
-    keyword: '',
-    status: 'DEALING',
-  })
+  const waiting = { pageNum: 1, pageSize: 20, templateId: '', keyword: '', status: 'DEALING' }
+  const { data } = await asked(() => Api.getOrderCenterList(waiting))
   await opened('BillDetailPage', { id: data!.list![0].id, pushType: 'PUSH_ORDER' })
   await press('处理')
   await press('关闭订单')
