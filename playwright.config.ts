@@ -3,6 +3,8 @@ import { chromium } from './tools/browser.mjs'
 
 export default defineConfig({
   testDir: 'e2e',
+  // They open the built app of today's sources, unless they are told of another.
+  globalSetup: process.env.APP_ADDRESS || process.env.SERVICE_ADDRESS ? undefined : './tools/build.mjs',
   outputDir: 'test-results',
   // Every tap on what has just appeared waits for its guard: long roads take a minute on a busy machine.
   timeout: 120_000,

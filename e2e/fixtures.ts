@@ -242,7 +242,7 @@ export const test = base.extend<{ service: Service; strict: boolean }, { running
     async ({}, use) => {
       const outside = process.env.SERVICE_ADDRESS
       if (outside) return use(new Service(outside))
-      const [service, stop] = await startService(process.env.APP_ADDRESS ?? 'dist/web')
+      const [service, stop] = await startService(process.env.APP_ADDRESS ?? 'dist/demo/web')
       await use(service)
       stop()
     },

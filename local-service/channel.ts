@@ -61,6 +61,8 @@ export function serveLiveEvents(server: FastifyInstance) {
   }
 
   const sockets = new WebSocketServer({ server: server.server, path: '/mow' })
+  // These are the server's own, such as a port in use: `listen` tells them to whoever called it.
+  sockets.on('error', () => {})
   sockets.on('connection', (socket) => {
     const stream = createWebSocketStream(socket)
     // A connection that breaks is no fault of the service.

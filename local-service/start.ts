@@ -2,7 +2,7 @@ import { beginNews, allRecords } from './collections'
 import { addCompany, companies } from './companies'
 import { addDemoOrders } from './data/demoOrders'
 import { addDemoWriteOffs } from './data/demoWriteOffs'
-import { demoPassword } from './data/staff'
+import { demoPassword, demoPayPassword } from './data/staff'
 import { daysAgo } from './demo'
 import { storeDemoFiles } from './files'
 import { forgetAll } from './memory'
@@ -37,7 +37,7 @@ export function startOver() {
     openDueOrders(company)
     if (company.demo) addDemoOrders(company)
     if (company.demo) addDemoWriteOffs(company)
-    if (company.demo) setPayPassword(someone(company, 'FINANCE'), '123456')
+    if (company.demo) setPayPassword(someone(company, 'FINANCE'), demoPayPassword)
     beginNews(company)
   }
 }

@@ -8,7 +8,7 @@ import type { Page } from '@playwright/test'
 import { openApp, openPages, openRoute, shown, startService } from '../e2e/fixtures'
 import type { Service } from '../e2e/fixtures'
 import { chromium as executablePath } from './browser.mjs'
-import { build, webFolder, webIsCurrent } from './build.mjs'
+import buildDemo, { demoFolder } from './build.mjs'
 import { expoEnvironment, root } from './packages.mjs'
 
 const emptyFolder = join(root, 'dist/empty')
@@ -16,7 +16,7 @@ const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor
 const round = (value: number) => Math.round(value)
 const print = (what: string, figure: string, limit: string) => console.log(`${what}: ${figure} (at most ${limit})`)
 
-if (!webIsCurrent()) build('web')
+buildDemo()
 execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', emptyFolder], {
   cwd: join(root, 'tools/emptyApp'),
   env: { ...expoEnvironment, NODE_ENV: 'production' },
@@ -24,7 +24,7 @@ execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', empt
 })
 
 const browser = await chromium.launch({ executablePath: executablePath() })
-const [service, stop] = await startService(webFolder)
+const [service, stop] = await startService(demoFolder)
 const [empty, stopEmpty] = await startService(emptyFolder)
 try {
   const figures = { start: firstScreen, opening: secondOpening, typing, scrolling: longList }

@@ -1,11 +1,14 @@
+// Writes the delivered form of the app into dist/: `npm run build`, or `npm run build -- android ios`.
 import { execFileSync } from 'node:child_process'
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs'
+import { join, relative } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
+import { apiHost, demoEnvironment } from './settings.mjs'
 
-export const webFolder = join(root, 'dist/web')
-const mark = join(webFolder, 'built')
+/** What is served, tested and measured on this machine. It lies apart, so that nobody delivers it. */
+export const demoFolder = join(root, 'dist/demo/web')
+const mark = join(demoFolder, 'built')
 const sources = [
   'src',
   'public',
@@ -23,28 +26,36 @@ const newest = (path) => {
   return Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))))
 }
 
-export const webIsCurrent = () => newest(mark) > Math.max(...sources.map((path) => newest(join(root, path))))
+/** Builds the demo unless it is that of today's sources. The browser tests begin with it. */
+export default function buildDemo() {
+  if (newest(mark) <= Math.max(...sources.map((path) => newest(join(root, path))))) build('web', true)
+}
 
-/** Writes the delivered form of the app for one platform: byte code for phones, a page for the browser. */
-export function build(platform, folder = join(root, 'dist', platform)) {
-  const started = Date.now()
+/** Byte code for phones, a page for the browser. */
+function build(platform, isDemo) {
+  const started = new Date()
+  const folder = join(root, isDemo ? 'dist/demo' : 'dist', platform)
+  const place = relative(root, folder)
+  console.log(`Building ${place} …`)
   execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
     cwd: root,
-    env: { ...expoEnvironment, NODE_ENV: 'production' },
-    stdio: ['ignore', process.env.QUIET ? 'ignore' : 'inherit', 'inherit'],
+    env: { ...(isDemo ? demoEnvironment : expoEnvironment), NODE_ENV: 'production' },
+    stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
   })
-  if (platform === 'web') {
-    writeFileSync(mark, new Date(started).toISOString())
-    console.log(firstLoad(folder))
-  } else {
-    // Phones have a PDF reader of their own.
-    rmSync(join(folder, 'pdf'), { recursive: true, force: true })
-  }
+  // Phones have a PDF reader of their own.
+  if (platform !== 'web') rmSync(join(folder, 'pdf'), { recursive: true, force: true })
+  const elsewhere = platform === 'web' ? 'whoever delivers it' : 'no service: EXPO_PUBLIC_API_HOST names none'
+  if (!isDemo) console.log(`${place} talks to ${apiHost('production') || elsewhere}`)
+  if (platform === 'web') console.log(firstLoad(folder))
+  if (folder !== demoFolder) return
+  writeFileSync(mark, '')
+  // What was changed meanwhile may be missing.
+  utimesSync(mark, started, started)
 }
 
 /** How much JavaScript a visitor loads before the first screen: it must not grow with the number of screens. */
-function firstLoad(folder = webFolder) {
+function firstLoad(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8')
   const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => readFileSync(join(folder, path)))
   const megabytes = (sizes) => (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(2)
@@ -57,5 +68,7 @@ function firstLoad(folder = webFolder) {
 
 if (process.argv[1]?.endsWith('build.mjs')) {
   installPackages()
-  for (const platform of process.argv.slice(2).length ? process.argv.slice(2) : ['web']) build(platform)
+  const words = process.argv.slice(2)
+  const platforms = words.filter((word) => word !== '--demo')
+  for (const platform of platforms.length ? platforms : ['web']) build(platform, words.includes('--demo'))
 }

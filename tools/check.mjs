@@ -1,7 +1,6 @@
 // Runs every check: `npm test`, or some of them: `npm test -- types unit`.
 import { spawn } from 'node:child_process'
 import { installBrowser } from './browser.mjs'
-import { webIsCurrent } from './build.mjs'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
 
 const node = (...words) => [process.execPath, ...words]
@@ -17,10 +16,10 @@ const rows = [
     'examples in the docs': node('tools/examples.mjs'),
     unit: tool('jest/bin/jest.js', '--maxWorkers=4'),
   },
-  { 'bundle for the web': node('tools/build.mjs', 'web') },
+  { 'bundle for the web': node('tools/build.mjs', '--demo', 'web') },
   {
-    'bundle for Android': node('tools/build.mjs', 'android'),
-    'bundle for iOS': node('tools/build.mjs', 'ios'),
+    'bundle for Android': node('tools/build.mjs', '--demo', 'android'),
+    'bundle for iOS': node('tools/build.mjs', '--demo', 'ios'),
   },
   { browser: tool('@playwright/test/cli.js', 'test') },
 ]
@@ -42,11 +41,7 @@ function run(name, [command, ...words]) {
 installPackages()
 installBrowser()
 const wanted = process.argv.slice(2)
-// The browser tests open the built app: it must be that of today's sources.
-const isWanted = (name) =>
-  !wanted.length ||
-  wanted.some((word) => name.includes(word)) ||
-  (name === 'bundle for the web' && wanted.includes('browser') && !webIsCurrent())
+const isWanted = (name) => !wanted.length || wanted.some((word) => name.includes(word))
 const results = []
 for (const row of rows) {
   const chosen = Object.entries(row).filter(([name]) => isWanted(name))

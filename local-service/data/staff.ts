@@ -16,6 +16,8 @@ type Person = readonly [
 export const roleOf = (post: string): Role => (['财务主管', '会计', '出纳'].includes(post) ? 'FINANCE' : 'EMPLOYEE')
 
 export const demoPassword = 'fenvora123'
+/** What the finance clerks pay with; the others have no pay password yet. */
+export const demoPayPassword = '123456'
 
 const builder: Person[] = [
   ['陈志远', '13800000001', 'BOSS', '总经办', 'BOARD', '总经理', 'MALE', 'avatar-1.png'],
@@ -75,13 +77,13 @@ export const withParticulars: Record<string, object> = {
   13800000053: { status: 'DISABLED', empStatus: 'RETIRE', email: null },
 }
 
-/** One account for every way in which a login can end. */
+/** One account for every way in which a login can end, with the words by which people choose one. */
 export const demoLogins = [
-  { phone: '13800000001', ends: 'one company' },
-  { phone: '13800000002', ends: 'one company' },
-  { phone: '13800000003', ends: 'one company' },
-  { phone: '13800000004', ends: 'two companies' },
-  { phone: '13800000005', ends: 'second factor' },
-  { phone: '13800000006', ends: 'no company' },
-  { phone: '13800000007', ends: 'half made' },
+  { phone: '13800000001', ends: 'one company', is: 'the owner' },
+  { phone: '13800000002', ends: 'one company', is: `the finance clerk, pays with the pay password ${demoPayPassword}` },
+  { phone: '13800000003', ends: 'one company', is: 'an employee' },
+  { phone: '13800000004', ends: 'two companies', is: 'a cashier here, the owner of a second company' },
+  { phone: '13800000005', ends: 'second factor', is: 'an employee who is asked for an SMS code, too' },
+  { phone: '13800000006', ends: 'no company', is: 'in no company yet' },
+  { phone: '13800000007', ends: 'half made', is: 'has just signed up' },
 ]
