@@ -11,7 +11,13 @@ const { WebSocket } = require('ws')
 
 Object.assign(NativeModules, {
   RNCWebViewModule: {},
-  ReactNativeBlobUtil: { getConstants: () => ({}), addListener() {}, removeListeners() {}, fetchBlob() {} },
+  ReactNativeBlobUtil: {
+    getConstants: () => ({}),
+    addListener() {},
+    removeListeners() {},
+    enableProgressReport() {},
+    fetchBlob() {},
+  },
 })
 globalThis.expo.modules.ExpoIntentLauncher = { startActivity: async () => ({ resultCode: -1 }) }
 jest.mock('expo-application', () => ({

@@ -1,39 +1,75 @@
-// Starts the finance service and the app for development: the page reloads when a file changes.
+// Starts the app for development, and a finance service for it: the page reloads when a file changes.
 import { spawn } from 'node:child_process'
+import { createServer } from 'node:net'
+import { createInterface } from 'node:readline'
+import { stripVTControlCharacters } from 'node:util'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
+import { apiHost } from './settings.mjs'
 
-const servicePort = process.env.SERVICE_PORT ?? '4000'
-const appPort = process.env.APP_PORT ?? '8081'
+const { SERVICE_PORT: servicePort = '4000', APP_PORT: appPort = '8081' } = process.env
+const ownService = apiHost('development')
+const ports = { APP_PORT: appPort, ...(!ownService && { SERVICE_PORT: servicePort }) }
 
 installPackages()
-const running = [
-  spawn(process.execPath, ['--import', 'tsx', 'local-service/main.ts', '--port', servicePort, '--api-only'], {
-    cwd: root,
-    stdio: 'inherit',
-  }),
-  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', appPort], {
-    cwd: root,
-    // Without a terminal the bundler opens no browser and asks no questions.
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: {
-      ...expoEnvironment,
-      BROWSER: 'none',
-      // Announces nothing on the network, and downloads no debugger.
-      EXPO_UNSTABLE_HEADLESS: '1',
-      EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${servicePort}`,
-    },
-  }),
-]
-const [service, bundler] = running
-bundler.stdout.on('data', (text) => {
-  process.stdout.write(text)
-  if (String(text).includes('Waiting on')) console.log(`\nOpen the app: http://localhost:${appPort}\n`)
+for (const [name, port] of Object.entries(ports)) {
+  if (await isFree(port)) continue
+  console.error(`Port ${port} is in use. Name another one: ${name}=${Number(port) + 1} npm start`)
+  process.exit(1)
+}
+
+/** When which error was last reported. */
+const told = new Map()
+const start = (words, how) => spawn(process.execPath, words, { cwd: root, ...how })
+const bundler = start(['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', appPort], {
+  // Without a terminal the bundler opens no browser and asks no questions.
+  stdio: ['ignore', 'pipe', 'pipe'],
+  env: {
+    ...expoEnvironment,
+    BROWSER: 'none',
+    // Announces nothing on the network, and downloads no debugger.
+    EXPO_UNSTABLE_HEADLESS: '1',
+    EXPO_PUBLIC_API_HOST: ownService || `http://127.0.0.1:${servicePort}`,
+  },
 })
+const running = [bundler]
+if (ownService) console.log(`The app talks to ${ownService}`)
+else
+  running.push(
+    start(['--import', 'tsx', 'local-service/main.ts', '--port', servicePort, '--api-only'], { stdio: 'inherit' }),
+  )
+
+// The bundler repeats all that the app writes to the browser's console. Here errors are told.
+let isTelling = false
+createInterface({ input: bundler.stdout }).on('line', (line) => {
+  const text = stripVTControlCharacters(line)
+  if (text.startsWith('Waiting on')) console.log(`\nOpen the app: http://localhost:${appPort}\n`)
+  const [begins, level] = /^(?:Web|Android|iOS)? +(?:(ERROR|WARN|INFO|LOG|DEBUG|TRACE) |Bundl)/.exec(text) ?? []
+  if (begins) isTelling = level === 'ERROR' && isNews(text)
+  const isOfOthers = /^ +at .*(node_modules|node:|<anonymous>)/.test(text)
+  if (isTelling && !isOfOthers) console.log(line)
+})
+createInterface({ input: bundler.stderr }).on('line', (line) => {
+  if (!line.startsWith('Skipping web setup')) console.error(line)
+})
+
+/** Each window and each part of the app reports the same fault. */
+function isNews(error) {
+  const before = told.get(error) ?? 0
+  told.set(error, Date.now())
+  return Date.now() - before > 3000
+}
+
+function isFree(port) {
+  return new Promise((found) => {
+    const server = createServer()
+    server.once('error', () => found(false))
+    server.listen(port, '127.0.0.1', () => server.close(() => found(true)))
+  })
+}
 
 const stop = (code = 0) => {
   for (const each of running) each.kill()
   process.exit(code)
 }
-service.on('exit', (code) => stop(code ?? 1))
-bundler.on('exit', (code) => stop(code ?? 1))
+for (const each of running) each.on('exit', (code) => stop(code ?? 1))
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop())

@@ -1,3 +1,5 @@
+import { TransportFailure } from './ApiReply'
+
 /** Fields that no log line may show: secrets, phone numbers, and the device's whole record. */
 const hidden = /token|passw|pwd|secret|appid|captcha|ticket|phone|mobile|^tel$|code$|^device(info|extra|id)$/i
 
@@ -8,8 +10,15 @@ const hidden = /token|passw|pwd|secret|appid|captcha|ticket|phone|mobile|^tel$|c
 export function log(...parts: unknown[]) {
   const isDelivered = process.env.NODE_ENV === 'production'
   const told = isDelivered ? parts.filter((part) => typeof part === 'string' || part instanceof Error) : parts
-  console.log(...told.map((part) => plain(readable(part))))
+  const words = told.map((part) => plain(readable(part)))
+  // The terminal of `npm start` tells errors alone, and where they were thrown.
+  const fault = !isDelivered && parts.find(isFault)
+  if (fault) console.error(...words, fault)
+  else console.log(...words)
 }
+
+/** Our own code failed, not the service or the way to it. */
+const isFault = (part: unknown) => part instanceof Error && !(part instanceof TransportFailure)
 
 function readable(part: unknown): string {
   if (part instanceof Error) return `${part.name}: ${part.message}`
