@@ -73,12 +73,12 @@ interface OrderScreen extends Pick<Screen<{ companyData: CashAccount[] }>, 'setS
   paymentAlter?: AccountsPopup | null
 }
 
-/** Loads the company's accounts and opens the pop-up that collects on them, or pays from them. A press sees that it works. */
+/** Loads the company's accounts and opens the pop-up that collects on them, or pays from them. `waits` shows that it does. */
 export const getPayAccountList =
-  (direction: string, screen: OrderScreen): Thunk =>
+  (direction: string, screen: OrderScreen, waits = false): Thunk =>
   () =>
     ask(() => Api.getPayAccountList(), {
-      ...(!direction && { hud: false }),
+      ...(!waits && { hud: false }),
       failed: Constants.Net_Err,
       done(accounts) {
         if (!accounts?.length) return Tool.showToast('请先添加付款账户')

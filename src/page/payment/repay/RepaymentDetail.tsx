@@ -48,7 +48,7 @@ export function RepaymentDetail() {
     question.current?.hide()
     void dispatch(closeRepayment(repayment.id, screen))
   }
-  const choose = () => void dispatch(getPayAccountList(Constants.Order_INCOME, screen))
+  const choose = () => void dispatch(getPayAccountList(Constants.Order_INCOME, screen, true))
   const total = toThousands(order?.totalAmount)
   const info = <RepaymentPanel key="info" detail={detailData} />
   return (
