@@ -11,6 +11,8 @@ type Mark = number | bigint
 export interface Place {
   /** What the user knows it by. All that is filed there shares one open question, whatever page sends it. */
   name: string
+  /** Where the user finds it, if that isn't where he knows it from. */
+  lookIn?: string
   /** The records that are changed, where nothing new is filed: a question about them concerns no others. */
   records?: readonly Id[]
   /**
@@ -87,7 +89,7 @@ export async function submitOnce<Sent extends unknown[], Data>(
     if (own?.question === question && own.operation === operation && own.content === content) return answered(mark)
     unseen(() => question.place.refresh?.())
     sentToLook = Date.now()
-    throw unsure(texts.notSent.arrived.replace('…', place.name))
+    throw unsure(texts.notSent.arrived.replace('…', place.lookIn ?? place.name))
   }
   const before = await place.mark()
   try {
@@ -157,16 +159,22 @@ let sentToLook = 0
 /** Whoever has just been sent to another page isn't asked whether he wants to leave this one. */
 export const wasSentToLook = () => Date.now() < sentToLook + 30_000
 
-type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<ApiReply<Paged<Row> | null>>
+type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<{ data: Paged<Row> | null }>
 
 /** The mark of a list with the newest rows first. `mayBe` leaves out what is surely not what was sent. */
 export const newest =
-  <Row extends { id: Id }>(list: Listing<Row>, mayBe = (_row: Row) => true): Place['mark'] =>
+  <Row extends { id: Id }>(
+    list: Listing<Row>,
+    mayBe = (_row: Row): boolean | Promise<boolean> => true,
+  ): Place['mark'] =>
   async (before) => {
     const { data } = await list({ pageNum: 1, pageSize: 50 })
     if (before && !data?.list) throw new TransportFailure('unreadable')
     const rows = data?.list ?? []
-    return highest(before === undefined ? rows : rows.filter(mayBe))
+    if (before === undefined) return highest(rows)
+    const fresh = rows.filter((row) => highest([row]) > before)
+    const may = await Promise.all(fresh.map(mayBe))
+    return highest(fresh.filter((_, index) => may[index]))
   }
 
 const highest = (rows: readonly { id: Id }[]) =>

@@ -142,7 +142,7 @@ test('a decision that may have arrived holds up the batch that its run is in, an
     '"未收到回复，正在核对是否已提交，请稍候"',
     '"未收到回复，不确定是否已提交，请稍后重试，不会重复提交"',
     '"操作成功"',
-    '"上次提交已成功，本次未提交，请先在“审批流程”中核对"',
+    '"上次提交已成功，本次未提交，请先在“历史审批”中核对"',
     '"操作成功"',
   ])
   expect(batch).toHaveBeenCalledTimes(2)

@@ -150,7 +150,9 @@ export const progressBatchHandle =
   (audit: Decision, auditResult: string, processIds: Id[], signUri: string, screen: BatchScreen): Thunk =>
   async () => {
     const decision = { audit, auditResult, processIds, signUri }
-    const send = () => submitOnce(processIds, answersTo(...processIds), Api.progressBatchHandle, decision)
+    // What is decided has left the list in which the user stands.
+    const place = { ...answersTo(...processIds), lookIn: '历史审批' }
+    const send = () => submitOnce(processIds, place, Api.progressBatchHandle, decision)
     const outcome = await ask(send, {
       ...decisionErrors,
       done() {

@@ -2,9 +2,10 @@ import { sameAccounts } from '@/page/payment/account/sameAccounts'
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { submitOnce, whether } from '@/screen/submitOnce'
+import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
@@ -93,11 +94,10 @@ export const AddContacts =
   () => {
     const place = {
       name: '往来方',
-      async mark(before?: number) {
-        const all = await counterparties()
-        const mayBe = before === undefined ? all : all.filter(({ name }) => name === counterparty.name)
-        return Math.max(0, ...mayBe.map(({ id }) => Number(id)))
-      },
+      mark: newest(
+        async () => ({ data: { list: await counterparties() } }),
+        (row) => isLike(row, counterparty, 'name'),
+      ),
       refresh: contactChanged,
     }
     return ask(() => submitOnce(navigation, place, Api.AddContacts, counterparty), {
@@ -136,7 +136,7 @@ export const EditContacts =
 export const DeleteContacts =
   (id: Id, { navigation }: Pick<Screen, 'navigation'>, deleted?: () => void): Thunk =>
   () => {
-    const isGone = async () => (await counterparties()).every((contact) => contact.id !== id)
+    const isGone = async () => (await counterparties()).every((contact) => String(contact.id) !== String(id))
     const refresh = () => deviceEvents.emit('Notify_Refresh_ContactsList')
     const place = { name: '往来方', records: [id], mark: whether(isGone), refresh }
     return ask(() => submitOnce(navigation, place, Api.DeleteContacts, undefined, id), {

@@ -11,6 +11,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { DateTool } from '@/service/DateTool'
 import type { ContractChangeLogEntry, ContractChangesSent, NewContractSent } from '@/service/endpoints/contractApi'
 import type { FollowedContract } from '@/service/endpoints/userApi'
+import { add } from '@/service/money'
 import type { Dispatch, Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
 import type { ContractFilters } from '@/store/rowTypes'
@@ -74,12 +75,18 @@ interface ContractForm<Params> {
   params: Params
 }
 const submitErrors = { fault: Constants.No_net }
-const filedContract = () => filed(Constants.Progress_Contract_New)
+/** What its conditions come to may stand for the contract. */
+const filedContract = ({ amount, plans }: Pick<NewContractSent, 'amount' | 'plans'>) =>
+  filed(
+    Constants.Progress_Contract_New,
+    amount,
+    plans.reduce((sum, plan) => add(sum, plan.amount), 0),
+  )
 
 export const newContract =
   (contract: NewContractSent, screen: ContractForm<{ refreshContractList?: () => void } | undefined>): Thunk =>
   () =>
-    ask(() => submitOnce(screen, filedContract(), Api.newContract, contract), {
+    ask(() => submitOnce(screen, filedContract(contract), Api.newContract, contract), {
       ...submitErrors,
       done() {
         documentSubmitted(screen)
@@ -90,7 +97,7 @@ export const newContract =
 export const modifyContract =
   (changes: ContractChangesSent, screen: ContractForm<{ refreshContractDetail?: () => void }>): Thunk =>
   (dispatch) =>
-    ask(() => submitOnce(screen, filedContract(), Api.modifyContract, changes), {
+    ask(() => submitOnce(screen, filedContract(changes), Api.modifyContract, changes), {
       ...submitErrors,
       done() {
         screen.params.refreshContractDetail?.()

@@ -14,8 +14,9 @@ import { popupRules } from '@/component/popup/popupRules'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { ask } from '@/screen/ask'
 import { useOnce } from '@/screen/forms'
-import { submitOnce } from '@/screen/submitOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import { useScreen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { Color } from '@/service/Color'
 import type { ContractCategory, ContractType } from '@/service/endpoints/contractApi'
@@ -81,16 +82,18 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
   const save = useOnce(async () => {
     if (Tool.isEmptyString(name.current)) return Tool.showToast('请输入子分类名称')
     const wanted = { type, name: name.current }
-    const namesakes = async () =>
-      ((await Api.contractLabel({ type })).data ?? []).filter((category) => category.name === wanted.name)
+    const all = async () => (await Api.contractLabel({ type })).data ?? []
     const place = {
       name: '合同类型',
-      mark: async () => Math.max(0, ...(await namesakes()).map(({ id }) => Number(id))),
+      mark: newest(
+        async () => ({ data: { list: await all() } }),
+        (category) => isLike(category, wanted, 'name'),
+      ),
     }
     const add = async () => {
       const reply = await submitOnce(name, place, Api.createContractLabel, wanted)
       if (!reply.arrived) return reply
-      return { ...reply, data: (await namesakes()).find(({ id }) => String(id) === reply.arrived) }
+      return { ...reply, data: (await all()).find(({ id }) => String(id) === reply.arrived) }
     }
     await ask(add, {
       done(added, msg) {

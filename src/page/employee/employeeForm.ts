@@ -1,4 +1,5 @@
 import { newest, submitOnce } from '@/screen/submitOnce'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import type { AccountState, EmployeeBody, EmpStatus, Gender, JobLevel } from '@/service/endpoints/employeeApi'
@@ -82,7 +83,7 @@ export interface FormKind<Params> {
 const addOnce = (body: EmployeeBody, form: object) => {
   const place = {
     name: '员工管理',
-    mark: newest(Api.getEmployeeList, ({ phone }) => phone === body.phone),
+    mark: newest(Api.getEmployeeList, (row) => isLike(row, body, 'phone', 'name')),
     refresh: () => employeesChanged(body),
   }
   return submitOnce(form, place, Api.addNewEmployee, body)

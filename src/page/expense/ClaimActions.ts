@@ -88,7 +88,7 @@ export const multipleCreateExpense =
   (_dispatch, getState) => {
     const user = getState().userReducer.userData as UserData
     const bodies = claims.map(({ state, files }) => newClaimBody(state, user, files))
-    const place = filed(Constants.Progress_EXPENSE, bodies[0]?.amount)
+    const place = filed(Constants.Progress_EXPENSE, ...bodies.map(({ amount }) => amount))
     return ask(() => submitOnce(screen, place, Api.multipleCreateExpense, bodies), {
       toast: Tool.showErrorToast,
       failed: '网络出错',

@@ -5,6 +5,7 @@ import type { ListScreen } from '@/screen/loadPage'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id } from '@/service/ApiReply'
@@ -18,6 +19,7 @@ import type {
   WaitingInvoice,
 } from '@/service/endpoints/invoiceApi'
 import { leftOf } from '@/service/invoiceTemplates'
+import { add } from '@/service/money'
 import type { Thunk } from '@/store/createAppStore'
 import { applicationAs, applicationsChanged, endWaiting } from './endWaiting'
 
@@ -131,7 +133,7 @@ const decides =
 /** Accepts an invoice for the entry of a document. */
 export const getInvoiceUnconfirmAgree = decides(
   (id, entryId) => Api.getInvoiceUnconfirmAgree(undefined, `${id}?sheetId=${entryId}`),
-  ({ usedAmount = 0 }) => usedAmount,
+  ({ usedAmount }) => add(usedAmount, 0),
 )
 /** Refuses it. */
 export const getInvoiceUnconfirmReject = decides(
@@ -142,7 +144,7 @@ export const getInvoiceUnconfirmReject = decides(
 export const addInvoiceInfoApply =
   (application: ReceiptApplyData, screen: Sender): Thunk =>
   () => {
-    const mark = newest(Api.getInvoiceRecordList, ({ amount }) => Number(amount) === Number(application.amount))
+    const mark = newest(Api.getInvoiceRecordList, (row) => isLike(row, application, 'amount', 'buyer'))
     const place = { name: '申请记录', mark, refresh: applicationsChanged }
     return ask(() => submitOnce(screen, place, Api.addInvoiceInfoApply, application), {
       done: () => screen.submitSucMenu.show('提交成功'),

@@ -6,9 +6,11 @@ import { deviceEvents } from '@/service/events'
 
 export const applicationsChanged = () => deviceEvents.emit('Notify_Refresh_Invoice_Apply')
 
-/** An application for an invoice, of which it shows whether it has this state. */
+const ofCompany = ['DONE', 'REJECT']
+
+/** An application for an invoice, of which it shows whether it has this state. Whoever ends it finds it among all. */
 export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id: Id = 0) => ({
-  name: '申请记录',
+  name: ofCompany.includes(status) ? '开票申请管理' : '申请记录',
   records: [id],
   mark: whether(async () => (await Api.getInvoiceInfoApplyDetail(undefined, id)).data?.apply?.status === status),
   refresh: applicationsChanged,

@@ -5,6 +5,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
 import type { LoanApplication, SentLoan, ShareCard } from '@/service/endpoints/loanApi'
@@ -50,26 +51,28 @@ interface LoanForm {
   submitSucMenu: { show(text: string): void }
 }
 
-const listOf = ({ params }: LoanForm) => ({
+const listOf = ({ params }: LoanForm, sent: SentLoan) => ({
   name: '贷款记录',
-  mark: newest(Api.getVarloPage),
+  mark: newest(Api.getVarloPage, (row) => isLike(row, sent, 'type', 'phone')),
   refresh: () => params.refreshList?.(),
 })
 
 export const applyLoan =
   (application: SentLoan, form: LoanForm): Thunk =>
-  () =>
-    ask(() => submitOnce(form, listOf(form), Api.applyLoan, application), {
-      async done(answered) {
-        // Its answer got lost, but the service has it.
-        const data =
-          (answered as LoanApplication | null) ?? (await Api.getVarloPage({ pageNum: 1, pageSize: 1 })).data?.list?.[0]
+  () => {
+    const apply = async () => {
+      const reply = await submitOnce(form, listOf(form, application), Api.applyLoan, application)
+      return reply.arrived ? Api.getApplyDetail(undefined, reply.arrived) : reply
+    }
+    return ask(apply, {
+      done(data) {
         if (!data) return
         form.setState({ data })
         form.params.refreshList?.()
         form.submitSucMenu.show('申请成功，请耐心等待审批')
       },
     })
+  }
 
 export const getLoanCreditList =
   ({ navigation }: Pick<Screen, 'navigation'>): Thunk =>

@@ -3,6 +3,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import type { FeeDiary, SentFee } from '@/service/endpoints/feeDiaryApi'
@@ -51,7 +52,7 @@ export const saveFeed =
     const add = () => {
       const mark = newest(
         (paging) => Api.getMineFeedList({ ...paging, unused: true }),
-        ({ amount }) => Number(amount) === Number(record.amount),
+        (row) => isLike(row, record, 'title', 'amount'),
       )
       return submitOnce(form, { ...place, mark }, Api.addFeed, record)
     }

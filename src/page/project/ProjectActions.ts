@@ -5,6 +5,7 @@ import { loadPage, slicePage } from '@/screen/loadPage'
 import type { Navigation } from '@/screen/navigation'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import type { Project, ProjectCategory, ProjectDetailData, ProjectLink } from '@/service/endpoints/projectApi'
@@ -94,7 +95,7 @@ export const getAddProject =
     // The list is the whole company's: what a colleague has added meanwhile is not this one.
     const place = {
       name: '项目列表',
-      mark: newest(Api.getProjectList, ({ name }) => name === project.name),
+      mark: newest(Api.getProjectList, (row) => isLike(row, project, 'name')),
       refresh: () => screen.params?.refreshProjectList?.(),
     }
     return ask(() => submitOnce(screen, place, Api.getAddProject, project), {

@@ -14,7 +14,7 @@ import { Tool } from '@/service/Tool'
 import type { UserData } from '@/service/UserData'
 import type { Thunk } from '@/store/createAppStore'
 import type { FootState } from '@/store/pagedSlice'
-import { choicesOf, purchaseBody } from './purchase'
+import { choicesOf, costOf, purchaseBody } from './purchase'
 import type { PurchaseForm, PurchasePayFormCache } from './purchase'
 import type { PurchaseRoutes } from './routes'
 
@@ -51,7 +51,11 @@ const send =
     const user = getState().userReducer.userData as UserData
     const body = purchaseBody(screen.state, user, screen.files.getFiles(), noProject)
     return ask(
-      () => submitOnce(screen, filed(Constants.Progress_Purchase_Pay), Api[operation], { ...about, ...body }),
+      () =>
+        submitOnce(screen, filed(Constants.Progress_Purchase_Pay, costOf(screen.state.items)), Api[operation], {
+          ...about,
+          ...body,
+        }),
       {
         failed: Constants.Net_Err,
         fault: '网络异常',

@@ -2,6 +2,7 @@ import { writeoffMineBill } from '@/page/document/TradeInstanceActions'
 import { ask } from '@/screen/ask'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { ApiReply } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
@@ -92,12 +93,6 @@ export const createMineReceipt =
       },
     )
 
-const sameFace = (one: ReceiptData, other: ReceiptData) =>
-  one.type === other.type &&
-  (one.number || '') === (other.number || '') &&
-  (one.code || '') === (other.code || '') &&
-  Number(one.total) === Number(other.total)
-
 const companyListsChanged = () => deviceEvents.emit('Notify_Refresh_Invoice_List')
 
 /** The list of the company in which these invoices stand once they are saved. */
@@ -111,7 +106,7 @@ const listOf = (invoices: readonly ReceiptData[]) => {
         const { data, ...reply } = await Api.getInvoiceCorpPage({ ...paging, property, keyword: '' })
         return { ...reply, data: data && { list: data.list?.map((row) => ({ ...row, id: Number(row.id) })) } }
       },
-      (row) => invoices.some((invoice) => sameFace(row, invoice)),
+      (row) => invoices.some((invoice) => isLike(row, invoice, 'type', 'number', 'code', 'total')),
     ),
     refresh: companyListsChanged,
   }

@@ -1,6 +1,7 @@
 import { ask } from '@/screen/ask'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
@@ -20,16 +21,16 @@ function saved(text: string, { params, navigation }: AddressForm) {
   navigation.goBack()
 }
 
-const listOf = ({ params }: AddressForm) => ({
+const listOf = ({ params }: AddressForm, sent: Omit<DeliveryAddress, 'id'>) => ({
   name: '收货地址',
-  mark: newest(Api.getAddressList),
+  mark: newest(Api.getAddressList, (row) => isLike(row, sent, 'name', 'phone', 'address')),
   refresh: () => params.updateAddressList(),
 })
 
 export const addAddressUrl =
   (address: Omit<DeliveryAddress, 'id'>, form: AddressForm): Thunk =>
   () =>
-    ask(() => submitOnce(form, listOf(form), Api.addAddressUrl, address), {
+    ask(() => submitOnce(form, listOf(form, address), Api.addAddressUrl, address), {
       done: () => saved('新增成功', form),
     })
 

@@ -2,6 +2,7 @@ import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
@@ -29,17 +30,17 @@ export const setProductBillListFooter = (showFoot: FootState) => ({
   showFoot,
 })
 
-const place = {
+const listWith = (sent: Omit<BillingInfo, 'id'>) => ({
   name: '开票信息',
-  mark: newest(Api.getProductBillList),
+  mark: newest(Api.getProductBillList, (row) => isLike(row, sent, 'type', 'title', 'taxNo', 'accountNo')),
   refresh: () => deviceEvents.emit('productBillListChanged'),
-}
+})
 
 /** Files invoicing details, or changes those with this id. */
 export const saveBilling =
   (sent: Omit<BillingInfo, 'id'>, form: { submitSucMenu: { show(text: string): void } }, id?: Id): Thunk =>
   () => {
-    const add = () => submitOnce(form, place, Api.addProductBill, sent)
+    const add = () => submitOnce(form, listWith(sent), Api.addProductBill, sent)
     return ask(() => (id === undefined ? add() : Api.editProductBill({ id, ...sent })), {
       failed: Net_Err,
       done() {

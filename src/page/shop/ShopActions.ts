@@ -1,13 +1,13 @@
 import { ask, noErrors } from '@/screen/ask'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
-import { TransportFailure } from '@/service/ApiReply'
 import type { Id } from '@/service/ApiReply'
 import type { DeliveryAddress } from '@/service/endpoints/addressApi'
 import type { BillingInfo, ShopGood } from '@/service/endpoints/shopApi'
 import { deviceEvents } from '@/service/events'
-import { toDecimal2 } from '@/service/money'
+import { add, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
 
@@ -53,21 +53,21 @@ export const getCartProductCount = (): Thunk => (dispatch) =>
     () => {},
   )
 
-const cart = {
+/** The cart, of which it shows how many of these lie in it. */
+const cartWith = (skuId: Id) => ({
   name: '购物车',
   async mark() {
-    const { data } = await Api.getShopCartCount()
-    if (data === null) throw new TransportFailure('unreadable')
-    return data
+    const rows = (await Api.getShopCartList()).data ?? []
+    return rows.reduce((sum, row) => (isLike(row, { skuId }, 'skuId') ? add(sum, row.quantity) : sum), 0)
   },
-}
+})
 
 /** `form` is the page whose button sends it. */
 export const addToCart =
   (skuId: Id, quantity: number, form: object): Thunk =>
   (dispatch) => {
     const refresh = () => void dispatch(getCartProductCount())
-    return ask(() => submitOnce(form, { ...cart, refresh }, Api.addCart, { skuId, quantity }), {
+    return ask(() => submitOnce(form, { ...cartWith(skuId), refresh }, Api.addCart, { skuId, quantity }), {
       failed: '操作失败',
       done() {
         Tool.showToast('已加入购物车')
@@ -107,7 +107,13 @@ const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
 
 /** What was ordered has left the cart. */
 const cartChanged = () => deviceEvents.emit('shopCartChanged')
-const orders = { name: '商城订单', mark: newest(Api.getShopOrderList), refresh: cartChanged }
+const ordersOf = (goods: readonly ShopGood[]) => ({
+  name: '商城订单',
+  mark: newest(Api.getShopOrderList, ({ products }) =>
+    goods.every((good) => !products?.length || products.some((each) => isLike(each, good, 'name', 'quantity'))),
+  ),
+  refresh: cartChanged,
+})
 
 /** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
 export const createOrder =
@@ -121,7 +127,7 @@ export const createOrder =
       remark,
       products: productArray.map(sentGood),
     }
-    return ask(() => submitOnce(screen, orders, Api.createOrder, order), {
+    return ask(() => submitOnce(screen, ordersOf(productArray), Api.createOrder, order), {
       failed: '下单失败',
       done() {
         Tool.showToast('下单成功')

@@ -5,8 +5,10 @@ import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { submitOnce } from '@/screen/submitOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
+import type { Place } from '@/screen/submitOnce'
 import { ActionTypes } from '@/service/ActionTypes'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import { AuthTool } from '@/service/AuthTool'
@@ -51,6 +53,13 @@ export const setAllStampApplyFooter = (showFoot: FootState) => ({ type: ActionTy
 /** What the next new request starts with. */
 export type StampFormCache = ApprovalPick & { remark: string }
 
+/** A new request is known by what is to be sealed; only its own list tells that. */
+const placeOf = (operation: 'stampApply' | 'modifyStampApply', usage: string): Place => {
+  const place = filed(Constants.Progress_STAMP)
+  const isIt = (row: StampRow) => isLike(row, { usage }, 'usage')
+  return operation === 'stampApply' ? { ...place, mark: newest(Api.getStampApplyList, isIt) } : place
+}
+
 /** Sends the form. What follows needs both lists and "我的申请" with the request in them. */
 const send =
   (
@@ -60,7 +69,7 @@ const send =
     sent?: () => void,
   ): Thunk =>
   (dispatch, getState) =>
-    ask(() => submitOnce(screen, filed(Constants.Progress_STAMP), Api[operation], body), {
+    ask(() => submitOnce(screen, placeOf(operation, screen.state.usage), Api[operation], body), {
       failed: Constants.Net_Err,
       fault: Constants.No_net,
       done() {

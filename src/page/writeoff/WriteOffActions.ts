@@ -14,7 +14,8 @@ import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { OpenOrder } from '@/service/endpoints/orderApi'
-import type { WriteOffRecord, WriteOffRow } from '@/service/endpoints/writeOffApi'
+import type { WriteOffDocument, WriteOffRecord, WriteOffRow } from '@/service/endpoints/writeOffApi'
+import { add } from '@/service/money'
 import { StoreUtils } from '@/service/StoreUtils'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
@@ -75,7 +76,11 @@ export async function repeatApproval(screen: Pick<Screen<WriteOffPick>, 'state' 
   if (approval.auditors.length && !screen.state.progress) screen.setState(approval)
 }
 
-const filedWriteOff = () => filed(Constants.Progress_VERIFY)
+const filedWriteOff = (...documents: WriteOffDocument[]) =>
+  filed(
+    Constants.Progress_VERIFY,
+    ...documents.map(({ orders }) => orders.reduce((sum, { verifiedAmount }) => add(sum, verifiedAmount), 0)),
+  )
 const writeOffErrors = { toast: Tool.showErrorToast, failed: '网络出错', fault: '网络出错' }
 
 type SingleForm = Pick<Screen<WriteOffPick>, 'state' | 'dispatch' | 'navigation'>
@@ -85,7 +90,7 @@ export const createWriteOff =
   (screen: SingleForm, form: WriteOffPick, files: readonly UploadItem[]): Thunk =>
   (dispatch) => {
     const body = newBody(form, files)
-    return ask(() => submitOnce(screen, filedWriteOff(), Api.newWriteOff, body), {
+    return ask(() => submitOnce(screen, filedWriteOff(body), Api.newWriteOff, body), {
       ...writeOffErrors,
       done() {
         const { auditors, copy, progress } = form
@@ -112,7 +117,7 @@ export const multipleCreateWriteOff =
       const picture = state.resource ? [{ response: state.resource }] : []
       return batchBody(state, [...files.getAddFile(), ...picture])
     })
-    return ask(() => submitOnce(screen, filedWriteOff(), Api.multipleNewWriteOff, documents), {
+    return ask(() => submitOnce(screen, filedWriteOff(...documents), Api.multipleNewWriteOff, documents), {
       ...writeOffErrors,
       done(_data, msg) {
         StoreUtils.saveNewWriteOffData(toRemember(cards.at(-1)!.state))
@@ -131,7 +136,7 @@ export const modifyWriteOff =
   ): Thunk =>
   (dispatch) => {
     const body = changedBody(id, screen.state, changes)
-    return ask(() => submitOnce(screen, filedWriteOff(), Api.modifyWriteOff, body), {
+    return ask(() => submitOnce(screen, filedWriteOff(body), Api.modifyWriteOff, body), {
       ...writeOffErrors,
       done() {
         StoreUtils.saveNewWriteOffData(toRemember(screen.state))

@@ -1,5 +1,6 @@
 import { newest } from '@/screen/submitOnce'
 import type { Place } from '@/screen/submitOnce'
+import { otherAmount } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { deviceEvents } from '@/service/events'
 import type { Amount } from '@/service/money'
@@ -7,14 +8,14 @@ import { documentKinds } from '../documentKinds'
 
 /**
  * Where all documents appear that the user files. The kind, one of the `Progress_` values of `Constants`, and the amount
- * tell one from others that he files elsewhere at the same time. Configurable documents have kinds that no app knows.
+ * tell one from others that he files elsewhere at the same time. Configurable documents have kinds that no app knows. Of
+ * several amounts the service may show any.
  */
-export const filed = (kind?: string, amount?: Amount): Place => ({
+export const filed = (kind?: string, ...amounts: Amount[]): Place => ({
   name: '我的申请',
-  mark: newest(Api.mineApply, (row) => {
-    const isKind = kind ? row.type === kind : !documentKinds[row.type]
-    const isOther = Math.abs(Number(row.amount ?? NaN) - Number(amount ?? NaN)) > 0
-    return isKind && !isOther
+  mark: newest(Api.mineApply, ({ type, amount }) => {
+    const isKind = kind ? type === kind : !documentKinds[type]
+    return isKind && !(amounts.length && amounts.every((each) => otherAmount(amount, each)))
   }),
   refresh: () => deviceEvents.emit('Notify_Refresh_Approval_List'),
 })

@@ -16,6 +16,7 @@ import { BillEntryEditor } from './BillEntryEditor'
 import type { BillForm, BillPage } from './billForm'
 import { storeInvoices } from './storeInvoices'
 import { documentsOf, getTradePretreatment, lacksApprovers, settlesOn, tradeBody } from './tradeForm'
+import type { SentDocument } from './tradeForm'
 import { TradeFormPage } from './TradeFormPage'
 
 /** Where a new document and a saved one differ. */
@@ -23,7 +24,7 @@ export interface BillKind<Params> {
   isEdit: boolean
   start(params: Params): BillForm
   templateId(params: Params): Id | undefined
-  send(body: object, screen: BillPage<Params>): Thunk
+  send(body: SentDocument, screen: BillPage<Params>): Thunk
 }
 
 interface BillFormPageProps<Params> {

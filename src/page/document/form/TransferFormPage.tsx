@@ -10,7 +10,7 @@ import type { TradeInstance } from '@/service/endpoints/tradeApi'
 import { toDecimal2 } from '@/service/money'
 import type { Thunk } from '@/store/createAppStore'
 import { documentsOf, getTradePretreatment, lacksApprovers, newTradeForm, tradeBody } from './tradeForm'
-import type { TradeForm } from './tradeForm'
+import type { SentDocument, TradeForm } from './tradeForm'
 import { TradeFormPage } from './TradeFormPage'
 import { useChoice } from './useChoice'
 
@@ -48,7 +48,7 @@ export interface TransferKind<Params> {
   isEdit: boolean
   start(params: Params): TransferForm
   templateId(params: Params): Id | undefined
-  send(body: object, screen: TransferPage<Params>): Thunk
+  send(body: SentDocument, screen: TransferPage<Params>): Thunk
 }
 
 interface TransferFormPageProps<Params> {

@@ -3,12 +3,16 @@ import type { UploadedFiles } from '@/attachment/useUploadList'
 import { documentSubmitted } from '@/page/approval/form/documentSubmitted'
 import { filed } from '@/page/approval/form/filed'
 import { ask } from '@/screen/ask'
-import { submitOnce } from '@/screen/submitOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
+import type { Place } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import type { Id } from '@/service/ApiReply'
 import type { Person } from '@/service/endpoints/approvalApi'
 import type { TradeConfig, TradeInstance } from '@/service/endpoints/tradeApi'
+import { add } from '@/service/money'
+import type { Amount } from '@/service/money'
 import type { Thunk } from '@/store/createAppStore'
 
 /** What the forms of all configurable documents hold: the end of the form, and what their type says. */
@@ -93,11 +97,32 @@ type SentForm = Pick<Screen, 'dispatch'> & {
   readonly params: unknown
 }
 
+/** What every document sends of its money. */
+export interface SentDocument {
+  id?: Id
+  templateId?: Id
+  /** Of a transfer, which has no entries. */
+  amount?: Amount
+  items: readonly { amount?: Amount; deleted?: boolean }[]
+}
+
+const sumOf = ({ amount, items }: SentDocument) =>
+  amount ?? items.reduce((sum, entry) => (entry.deleted ? sum : add(sum, entry.amount)), 0)
+
+/** The list of these documents alone tells those of one type from others. */
+const filedNew = (document: SentDocument) => ({
+  ...filed(),
+  mark: newest(
+    (paging) => Api.getMineBillPage({ ...paging, templateId: document.templateId ?? '', keyword: '', verified: '' }),
+    (row) => isLike(row, { amount: sumOf(document) }, 'amount'),
+  ),
+})
+
 const sends =
-  (operation: 'addTradeInstance' | 'editTradeInstance', success: string) =>
-  (body: object, screen: SentForm): Thunk =>
+  (operation: 'addTradeInstance' | 'editTradeInstance', success: string, placeOf: (document: SentDocument) => Place) =>
+  (body: SentDocument, screen: SentForm): Thunk =>
   () =>
-    ask(() => submitOnce(screen, filed(), Api[operation], body), {
+    ask(() => submitOnce(screen, placeOf(body), Api[operation], body), {
       done() {
         documentSubmitted(screen, success)
         const { refreshList } = (screen.params ?? {}) as { refreshList?: () => void }
@@ -105,5 +130,5 @@ const sends =
       },
     })
 
-export const addTradeInstance = sends('addTradeInstance', '提交成功')
-export const editTradeInstance = sends('editTradeInstance', '编辑成功')
+export const addTradeInstance = sends('addTradeInstance', '提交成功', filedNew)
+export const editTradeInstance = sends('editTradeInstance', '编辑成功', (body) => filed(undefined, sumOf(body)))

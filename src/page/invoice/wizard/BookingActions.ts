@@ -22,12 +22,12 @@ const file =
   <Sent extends object>(
     operation: (body: Sent) => Promise<ApiReply>,
     body: Sent,
-    total: Amount,
+    amounts: Amount[],
     card: AccountingHandle,
     screen: FormScreen,
   ): Thunk =>
   () =>
-    ask(() => submitOnce(screen, filed(Constants.Progress_Receipt, total), operation, body), {
+    ask(() => submitOnce(screen, filed(Constants.Progress_Receipt, ...amounts), operation, body), {
       toast: Tool.showErrorToast,
       failed: '网络出错',
       fault: '网络出错',
@@ -37,6 +37,9 @@ const file =
       },
     })
 
+/** With and without its tax. */
+const amountsOf = ({ total, amount }: { total?: Amount; amount: Amount }) => [total, amount]
+
 /** Books invoices on account: all of them or none. */
 export function multipleCreateinvoice(cards: readonly AccountingHandle[], screen: FormScreen): Thunk {
   const receipts = cards.map(({ state, files }) => {
@@ -44,11 +47,11 @@ export function multipleCreateinvoice(cards: readonly AccountingHandle[], screen
     const picture = state.resource ? [{ response: state.resource }] : []
     return bookingBody(state, [...files.getFiles(), ...picture])
   })
-  return file(Api.multipleCreateinvoice, receipts, receipts[0]?.total, cards.at(-1)!, screen)
+  return file(Api.multipleCreateinvoice, receipts, receipts.flatMap(amountsOf), cards.at(-1)!, screen)
 }
 
 /** Files an invoice again that came back. */
 export function editReceiptInvoice(card: AccountingHandle, screen: FormScreen): Thunk {
   const body = correctionBody(card.state, card.files.getModifyFile())
-  return file(Api.editReceiptInvoice, body, body.total, card, screen)
+  return file(Api.editReceiptInvoice, body, amountsOf(body), card, screen)
 }

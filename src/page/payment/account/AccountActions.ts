@@ -1,8 +1,9 @@
 import { ask } from '@/screen/ask'
 import { loadPage, ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { submitOnce, whether } from '@/screen/submitOnce'
+import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id } from '@/service/ApiReply'
@@ -75,11 +76,10 @@ function accountActions(owner: Owner) {
       const account = { ...typed, accountType }
       const place = {
         name: owner.place,
-        async mark(before?: number) {
-          const all = await accountsOf(account)
-          const mayBe = before === undefined ? all : all.filter(({ accountNo }) => accountNo === typed.accountNo)
-          return Math.max(0, ...mayBe.map(({ id }) => Number(id)))
-        },
+        mark: newest(
+          async () => ({ data: { list: await accountsOf(account) } }),
+          (row) => isLike(row, typed, 'accountNo'),
+        ),
         refresh: () => deviceEvents.emit(owner.added[accountType]),
       }
       return ask(() => submitOnce(navigation, place, owner.create, account), {
@@ -133,7 +133,7 @@ function accountActions(owner: Owner) {
     (account: PayeeAccount, screen: AccountListScreen): Thunk =>
     (dispatch) => {
       const { id, accountNo: was, isDefault } = account
-      const isGone = async () => (await accountsOf(account)).every((each) => each.id !== id)
+      const isGone = async () => (await accountsOf(account)).every((each) => String(each.id) !== String(id))
       const refresh = () => deviceEvents.emit(owner.added[account.accountType])
       const place = { name: owner.place, records: [id], mark: whether(isGone), refresh }
       return ask(() => submitOnce(screen, place, owner.remove, id), {

@@ -1,6 +1,8 @@
 import { systemAlert } from '@/platform/systemAlert'
-import { submitOnce } from '@/screen/submitOnce'
+import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Place } from '@/screen/submitOnce'
+import { isLike } from '@/service/alike'
+import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import type { PaymentCodeInfo } from '@/service/endpoints/businessApi'
 import { Tool } from '@/service/Tool'
@@ -28,23 +30,16 @@ export interface Receipts {
   refresh?(): void
 }
 
-const isSame = (one: Receipt, other: Receipt) =>
-  one.creator === other.creator && one.client?.trim() === other.client?.trim() && !!one.usePay === !!other.usePay
-
 /** A payer must never get the code of a colleague's receipt. Only the receipts themselves tell whose they are. */
 const placeOf = ({ name, list, read, refresh }: Receipts, sent: Receipt): Place => ({
   name,
   refresh,
-  async mark(before) {
-    const { data } = await list({ pageNum: 1, pageSize: 50 })
-    let rows = data?.list ?? []
-    if (before !== undefined) {
-      const fresh = rows.filter(({ id, amount }) => Number(id) > before && Number(amount) === Number(sent.amount))
-      const receipts = await Promise.all(fresh.map(({ id }) => read(id)))
-      rows = fresh.filter((_, index) => isSame(receipts[index] ?? {}, sent))
-    }
-    return Math.max(0, ...rows.map(({ id }) => Number(id)))
-  },
+  mark: newest(list, async (row) => {
+    if (!isLike(row, sent, 'amount')) return false
+    const receipt = await read(row.id)
+    if (!receipt) throw new TransportFailure('unreadable')
+    return isLike(receipt, sent, 'creator', 'client', 'usePay')
+  }),
 })
 
 /** Files a receipt once, for `ask`. A code that got lost with the answer is asked for by itself. */

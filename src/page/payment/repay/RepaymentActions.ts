@@ -3,6 +3,7 @@ import type { UploadItem } from '@/attachment/files'
 import { ask, noErrors } from '@/screen/ask'
 import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id } from '@/service/ApiReply'
@@ -33,7 +34,7 @@ async function repaymentsOf(sheetId: Id | undefined, entry?: Repaid) {
     ? (await Api.businessApproval(undefined, `${sheetId}/audit`)).data
     : (await Api.getTradeInstanceDetail(undefined, sheetId)).data?.items?.find(({ id }) => id === entry?.id)
   if (!repaid) throw new TransportFailure('unreadable')
-  return { code: 200, data: { list: repaid.repayments ?? [] } }
+  return { data: { list: repaid.repayments ?? [] } }
 }
 
 /** Files a repayment of a document, or of one of its entries. */
@@ -66,7 +67,7 @@ export const createRepayment =
       records: [body.sheetId],
       mark: newest(
         () => repaymentsOf(sheetId, entry),
-        (repayment) => Number(repayment.amount) === Number(amount),
+        (repayment) => isLike(repayment, item, 'amount'),
       ),
       refresh: tellPages,
     }
