@@ -43,6 +43,11 @@ test('a card that was picked changes in the form when it is edited, and goes whe
     await tap(page, '返回')
     await expect(card).toHaveText('*收款卡号')
   }
+
+  await card.tap()
+  await page.getByRole('button', { name: '删除' }).tap()
+  await tap(page, '确定')
+  await expect(page.getByText('暂时没有账户信息')).toBeVisible()
 })
 
 test('the account in the form is the one of the payee in the form, however late the answers come', async ({

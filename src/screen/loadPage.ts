@@ -110,7 +110,8 @@ export function noNet(failure: unknown): ListNotice {
 
 type Shown = Pick<PagedFields, 'showException' | 'exceptionInfo' | 'exceptionIcon' | 'showReload' | 'showFoot'>
 
-const shownBy = ({ text = '', icon = 'no_data', reload = false }: ListNotice, showException: boolean) => ({
+/** The state of a list in which this notice stands in place of the rows. */
+export const shownBy = ({ text = '', icon = 'no_data', reload = false }: ListNotice, showException = true) => ({
   showException,
   exceptionInfo: text,
   exceptionIcon: icon,

@@ -1,5 +1,5 @@
 import { ask } from '@/screen/ask'
-import { loadPage, ownPage } from '@/screen/loadPage'
+import { loadPage, ownPage, shownBy } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
 import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
@@ -43,6 +43,7 @@ interface Owner {
 }
 
 const changed = { ALIPAY: 'Notify_Modify_From_Alipay_Account', BANK: 'Notify_Modify_From_Bank_Account' } as const
+const nothing = { text: '暂时没有账户信息\n添加账户看看' }
 const editErrors = { toast: Tool.showErrorToast, fault: '网络出错' }
 
 function accountActions(owner: Owner) {
@@ -65,7 +66,7 @@ function accountActions(owner: Owner) {
           return { ...reply, data: reply.data && { list: reply.data } }
         },
         failure: 'covers',
-        empty: { text: '暂时没有账户信息\n添加账户看看' },
+        empty: nothing,
         noList: { text: Constants.No_net, icon: 'no_net', reload: true, covers: true },
       })
 
@@ -141,7 +142,7 @@ function accountActions(owner: Owner) {
         done() {
           for (const event of Object.values(changed)) deviceEvents.emit(event, { delete: true, id, was })
           const accountList = screen.state.accountList.filter((account) => account.id !== id)
-          screen.setState({ accountList })
+          screen.setState({ accountList, ...(!accountList.length && shownBy(nothing)) })
           const [first] = accountList
           if (owner.keepsDefault && isDefault && first) return dispatch(setDefaultAccount(first, screen))
         },
