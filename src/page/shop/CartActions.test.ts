@@ -2,7 +2,7 @@ import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
 import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
-import { checkOrder, choose, modifyProductInfo, newCart, totalOf } from './CartActions'
+import { checkOrder, choose, getShopCartList, modifyProductInfo, newCart, totalOf } from './CartActions'
 import type { Cart, CartRow } from './CartActions'
 
 const row = (id: number): CartRow => ({ id, skuId: id, name: `商品${id}`, price: 10, quantity: 1, check: false })
@@ -45,6 +45,22 @@ test('a total counts for the goods it was asked for, and an order waits for the 
   totals[3]!(10)
   await ordering
   expect(push).toHaveBeenCalledWith('CheckOrderPage', expect.objectContaining({ totalPrice: 10 }))
+})
+
+test('an order that took goods along leaves a total for those that stay ticked', async () => {
+  const { dispatch } = createAppStore()
+  const { page } = cart()
+  const price = jest.spyOn(Api, 'getCartTotalPrice').mockResolvedValue(reply(20))
+  await dispatch(choose(() => true, page))
+  const cartHolds = async (rows: CartRow[]) => {
+    jest.spyOn(Api, 'getShopCartList').mockResolvedValue(reply(rows))
+    price.mockResolvedValue(reply(10 * rows.length))
+    await dispatch(getShopCartList(page))
+    await new Promise(setImmediate)
+    return totalOf(page.state)
+  }
+  expect(await cartHolds([row(2)])).toBe(10)
+  expect(await cartHolds([])).toBe(0)
 })
 
 test('an order waits for quantities that are on their way', async () => {

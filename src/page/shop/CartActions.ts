@@ -39,7 +39,11 @@ export const chosenOf = ({ cartList }: Cart) => cartList.filter(({ check }) => c
 const nameOf = (chosen: readonly CartRow[]) => chosen.map(({ id, quantity }) => `${id}×${quantity}`).join()
 
 /** What the chosen goods cost together; nothing as long as that is not known. */
-export const totalOf = (cart: Cart) => (cart.total.of === nameOf(chosenOf(cart)) ? cart.total.amount : undefined)
+export function totalOf(cart: Cart) {
+  const chosen = chosenOf(cart)
+  if (!chosen.length) return 0
+  return cart.total.of === nameOf(chosen) ? cart.total.amount : undefined
+}
 
 export const getShopCartList =
   (screen: CartScreen): Thunk =>
@@ -51,6 +55,8 @@ export const getShopCartList =
       const cartList = (data ?? []).map((row) => ({ ...row, check: ticked.includes(row.id) }))
       const notice = cartList.length ? null : ({ text: '购物车空空如也~', icon: 'no_data' } as const)
       screen.setState({ cartList, notice, loadingVisible: false })
+      // An order may have taken some of what is ticked.
+      if (totalOf(screen.state) === undefined) void getCartTotalPrice(screen)
     } catch (failure) {
       screen.setState({ notice: noNet(failure), loadingVisible: false })
     }
@@ -74,7 +80,6 @@ const askTotal = (chosen: CartRow[], screen: CartScreen, how: { hud?: false; the
 const getCartTotalPrice = (screen: CartScreen) => {
   const chosen = chosenOf(screen.state)
   if (chosen.length) return askTotal(chosen, screen, { hud: false })
-  screen.setState({ total: newCart.total })
 }
 
 /** Chooses the rows that are marked, and no others. */

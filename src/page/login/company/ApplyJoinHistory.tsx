@@ -4,6 +4,7 @@ import { Text } from '@/component/base/Text'
 import { RefreshListView } from '@/component/list/RefreshListView'
 import { Page } from '@/component/page/Page'
 import { useSliceList } from '@/screen/lists'
+import { useUser } from '@/screen/useUser'
 import { Color } from '@/service/Color'
 import type { JoinApplication } from '@/service/endpoints/corpApi'
 import { Tool } from '@/service/Tool'
@@ -13,9 +14,15 @@ import { CompanyLogo } from './CompanyLogo'
 /** The user's own applications to join a company, and what became of them. */
 export function ApplyJoinHistory() {
   const { list } = useSliceList('companyApplyReducer', { load: getCompanyApplyList, footer: setCompanyApplyListFooter })
+  const { corp } = useUser()
   return (
     <Page title="我的加入申请" white>
-      <RefreshListView {...list} renderItem={(application) => <ApplicationRow {...application} />} />
+      <RefreshListView
+        {...list}
+        // Whoever is in a company already can switch to another.
+        headerView={() => (corp ? null : <Text style={styles.hint}>申请通过后，重新登录即可进入企业</Text>)}
+        renderItem={(application) => <ApplicationRow {...application} />}
+      />
     </Page>
   )
 }
@@ -35,6 +42,7 @@ const ApplicationRow = ({ logo, fullName, reason, resultTxt, createTime }: JoinA
 )
 
 const styles = StyleSheet.create({
+  hint: { marginTop: 14, marginHorizontal: 16, fontSize: 13, lineHeight: 18, color: Color.quietGray },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
