@@ -110,3 +110,17 @@ test('colleagues are found in the roster that came last while no newer one comes
   await page.getByRole('textbox').last().fill('linxiao')
   await expect(button(page, /林晓雯/)).toBeVisible()
 })
+
+test('reminders that come in while the others are read count as read', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee, stored: known })
+  await expect.poll(async () => (await service.listeners()).length).toBe(1)
+  await page.getByRole('tab', { name: '联系人' }).tap()
+  const reminders = button(page, /审批提醒/)
+  await reminders.tap()
+  await expect(shown(page, '服务提醒')).toBeVisible()
+  await service.live(employee, { event: 'notify.update', data: { count: 7, sub: [{ title: '审批提醒', count: 7 }] } })
+  await expect(reminders).toHaveText(/^7/)
+  await button(page, '返回').tap()
+  await expect(shown(page, '联系人').first()).toBeVisible()
+  await expect(reminders).toHaveText(/^审批提醒/)
+})

@@ -53,7 +53,7 @@ test('what the service refuses it explains, and asking again is not offered', as
   expect(screen.queryByText('重新加载')).toBeNull()
 })
 
-test.each([null, []])('a reply of %j says that there is nothing', async (data) => {
+test.each([null, [], ''])('a reply of %j says that there is nothing', async (data) => {
   call.mockResolvedValue({ code: 200, data })
   render(<Roster />)
   await screen.findByText('没有相关数据')

@@ -91,5 +91,5 @@ const refusal = (failure: unknown): ListNotice | undefined => {
   return text ? { text, icon: 'no_data' } : undefined
 }
 
-const isMissing = (data: unknown) => data === null || data === undefined
+const isMissing = (data: unknown) => data === null || data === undefined || data === ''
 const isEmpty = (data: unknown) => Array.isArray(data) && data.length === 0

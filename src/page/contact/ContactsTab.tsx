@@ -15,6 +15,7 @@ import { PopoverMenu } from '@/component/popup/PopoverMenu'
 import type { PopoverMenuHandle } from '@/component/popup/PopoverMenu'
 import { getMessageNewest } from '@/page/home/MessageActions'
 import { useOwnList } from '@/screen/lists'
+import { useLatest } from '@/screen/useLatest'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { AuthTool } from '@/service/AuthTool'
@@ -57,6 +58,7 @@ export function ContactsTab() {
     reloadOn: ['Notify_Refresh_ContactsList'],
   })
   const counts = useSelector(({ messageReducer }: RootState) => messageReducer.messageCounts)
+  const latestCounts = useLatest(counts)
   const mayAddEmployees = AuthTool.getWriteAuth(useUserAuthes(), 'employee')
   const sidesButton = useRef<View>(null)
   const addButton = useRef<View>(null)
@@ -67,7 +69,8 @@ export function ContactsTab() {
     reload()
   }
   const readReminders = () => {
-    const clear = () => screen.setState({ seen: counts })
+    // More may come in while they are read.
+    const clear = () => screen.setState({ seen: latestCounts.current })
     clear()
     navigation.navigate('MessageService', { refreshCount: clear })
   }

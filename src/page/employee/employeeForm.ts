@@ -84,7 +84,10 @@ const addOnce = (body: EmployeeBody, form: object) => {
   const place = {
     name: '员工管理',
     mark: newest(Api.getEmployeeList, (row) => isLike(row, body, 'phone', 'name')),
-    refresh: () => employeesChanged(body),
+    refresh() {
+      employeesChanged(body)
+      deviceEvents.emit('employeeAppliedListChanged', body)
+    },
   }
   return submitOnce(form, place, Api.addNewEmployee, body)
 }

@@ -73,6 +73,7 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
   const [expanded, setExpanded] = useState(expand ?? true)
 
   const choose = (kind: Partial<Pick<CardState, 'type' | 'source'>>) => {
+    closeMenu()
     screen.setState(kind)
     load(screen)
   }
