@@ -248,10 +248,12 @@ export const test = base.extend<{ service: Service; strict: boolean }, { running
     },
     { scope: 'worker' },
   ],
-  service: async ({ running, strict }, use) => {
+  service: async ({ running, strict, browser }, use) => {
     await running.reset()
     if (strict) await running.beStrict()
     await use(running)
+    // Windows that a test has opened itself would stay, and their apps go on asking the service of the next test.
+    await Promise.all(browser.contexts().map((context) => context.close()))
   },
 })
 
