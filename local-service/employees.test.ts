@@ -109,6 +109,24 @@ test('a new colleague does the finance work for as long as they have such a post
   expect(await orders()).not.toBe(200)
 })
 
+test('whoever joins the finance department is not the approver whom forms begin with', async () => {
+  const { boss, who, form } = await open()
+  const { orgId } = await who('林晓雯')
+  const types = (await boss.get<{ id: number; name: string }[]>('/v1/sheet/trade/list/emp')).data
+  const { id } = types.find(({ name }) => name === '费用报销')!
+  const path = `/v1/sheet/trade/${id}/instance/pretreatment`
+  const approvers = async () => (await boss.get<{ auditors: Person[][] }>(path)).data.auditors[0]!
+  const before = await approvers()
+  expect((await boss.post('/v1/employee', { ...form, orgId, name: '新人', phone: '13900000001' })).code).toBe(200)
+  expect(await approvers()).toMatchObject([...before, { name: '新人' }])
+})
+
+test('an invitation leads to a page that tells how to join that company', async () => {
+  const { boss } = await open()
+  const address = (await boss.get<string>('/v1/employee/join')).data
+  expect(await (await fetch(address)).text()).toContain('搜索“浙江衡屿建设工程有限公司”，提交申请')
+})
+
 test('an application is decided once', async () => {
   const { boss, who, form } = await open()
   const waiting = async () =>

@@ -19,7 +19,7 @@ const style = `
   .bars div { flex: 1; display: flex; flex-direction: column; justify-content: flex-end; height: 150px }
   .bars i { border-radius: 4px 4px 0 0; background: linear-gradient(#7d9bff, #3d5eff) }
   a, .row { display: flex; justify-content: space-between; gap: 12px; padding: 12px 0; border-top: 1px solid #f0f1f5; color: inherit; text-decoration: none }
-  h2 + a, h2 + .row { border: 0 }
+  h2 + a, h2 + .row, .row:first-child { border: 0 }
   small { display: block; text-align: center; color: #aaa }
 `
 const show = (reply: FastifyReply, title: string, content: string) =>
@@ -109,6 +109,15 @@ export function serveWebPages(service: FastifyInstance) {
     })
   report('/report', '经营报表', overview)
   report('/report/receipt', '收付款报表', receipts)
+
+  service.get<{ Querystring: { corpId?: string } }>('/join', ({ query }, reply) => {
+    const company = companies.get(Number(query.corpId))
+    if (!company) return show(reply, '加入企业', '<h1>邀请已失效</h1>')
+    const name = escape(company.fullName)
+    const steps = ['打开Fenvora并登录', '选择“加入一个企业”', `搜索“${name}”，提交申请`, '企业同意后即可进入']
+    const rows = steps.map((step, index) => `<div class="row">${index + 1}. ${step}</div>`).join('')
+    return show(reply, '加入企业', `<h1>${name}邀请您加入</h1><section>${rows}</section>`)
+  })
 
   // One page for both: what somebody has ordered, and where they order more. Apps lay a button over its upper left corner.
   const trips = {

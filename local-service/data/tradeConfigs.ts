@@ -54,7 +54,8 @@ export function configOf(company: Company, templateId: unknown) {
   const wish = wishes[template.name]
   if (!wish) return null
   const { nodes = twoNodes, attach = false, detailTypes = [], fixedClient = false, settle, repayment = false } = wish
-  const people = presentPeople(company)
+  // Forms begin with the first of them: whoever joins today doesn't become the approver of all.
+  const people = presentPeople(company).toSorted((one, other) => one.id - other.id)
   const on = (enabled: boolean) => ({ enabled })
   return {
     templateId: template.id,
