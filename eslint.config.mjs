@@ -106,7 +106,10 @@ export default tseslint.config(
     files: ['src/service/**/*.ts'],
     rules: { 'no-restricted-imports': ['error', { patterns: [noNative] }] },
   },
-  { files: ['src/service/log.ts', 'tools/**', 'local-service/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['src/service/log.ts', 'src/app/allowCallbacks.ts', 'tools/**', 'local-service/**', 'e2e/**'],
+    rules: { 'no-console': 'off' },
+  },
   { files: ['**/*.test.*'], rules: { 'import-x/no-restricted-paths': 'off' } },
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
   { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },

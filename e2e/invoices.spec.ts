@@ -37,6 +37,7 @@ test('three invoices of a photo are corrected, booked with one typed in, agreed 
   await tap(page, '智能录入发票')
   await fromAlbum(page, 'invoice.png')
   await expect(shown(page, '本次共识别发票3张')).toBeVisible()
+  await expect(page.locator('button button')).toHaveCount(0)
   await input(page, '出行人').fill('周 子昂')
   await tap(page, '移除发票')
   await agreeTo(page)

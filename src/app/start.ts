@@ -1,11 +1,13 @@
 import '@/platform/installDevice'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
+import { allowCallbacks } from './allowCallbacks'
 import { App } from './App'
 import { readDevice } from './readDevice'
 import { pageLoader } from './screens'
 
 export function start() {
+  allowCallbacks()
   readDevice()
   AppRegistry.registerComponent('FenvoraMobile', () => App)
   registerRootComponent(App)

@@ -24,8 +24,9 @@ export function PrivateImage({ resource, area, style }: PrivateImageProps) {
   return <View style={box}>{!!resource && <Spinner />}</View>
 }
 
+/** Not a button itself: it stands in one, which opens the file. */
 export const RetryBox = ({ style, retry }: { style: StyleProp<ViewStyle>; retry: () => void }) => (
-  <PressArea style={[styles.box, style]} onPress={retry}>
+  <PressArea role="none" accessible={false} tabIndex={-1} style={[styles.box, style]} onPress={retry}>
     <Text style={styles.retry}>点击重试</Text>
   </PressArea>
 )

@@ -24,6 +24,8 @@ export interface CollapsibleProps {
 interface Parts {
   /** Draws the head; a tap on it folds and unfolds the panel. */
   head: (arrow: ReactNode) => ReactNode
+  /** Buttons of their own, in front of the head. */
+  before?: ReactNode
   /** Lies over the head: a button of its own. */
   over?: ReactNode
   style?: StyleProp<ViewStyle>
@@ -73,15 +75,12 @@ export function Collapsible({
   )
   return (
     <Animated.View style={[styles.panel, look.style, !open && look.foldedStyle, { height }]}>
-      <Pressable
-        role="button"
-        aria-expanded={open}
-        disabled={fixed}
-        onPress={toggle}
-        onLayout={(event) => measured('head', event)}
-      >
-        {head(arrow)}
-      </Pressable>
+      <View style={styles.head} onLayout={(event) => measured('head', event)}>
+        {look.before}
+        <Pressable role="button" aria-expanded={open} disabled={fixed} onPress={toggle} style={styles.press}>
+          {head(arrow)}
+        </Pressable>
+      </View>
       {look.over}
       <View ref={outOfReach(!open)} style={look.bodyStyle} onLayout={(event) => measured('body', event)}>
         {children}
@@ -92,4 +91,6 @@ export function Collapsible({
 
 const styles = StyleSheet.create({
   panel: { overflow: 'hidden', backgroundColor: 'white' },
+  head: { flexDirection: 'row' },
+  press: { flex: 1 },
 })

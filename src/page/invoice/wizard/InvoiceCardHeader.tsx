@@ -11,7 +11,7 @@ import { toThousands } from '@/service/money'
 import type { Amount } from '@/service/money'
 import { Tool } from '@/service/Tool'
 
-export interface InvoiceCardHeaderProps {
+interface InvoiceCardHeaderProps {
   /** Its place in the list, from 0. */
   index: number
   billName?: string
@@ -27,27 +27,10 @@ export interface InvoiceCardHeaderProps {
   combineFunc?: (ticked: boolean) => void
 }
 
-/** The head of an invoice's card. */
-export function InvoiceCardHeader({ index, billName, amount, arrow, ...more }: InvoiceCardHeaderProps & Arrow) {
-  const { path, showImage, authenticity, combine, check = false, combineFunc } = more
+/** The head of an invoice's card; a tap on it folds the card. */
+function InvoiceCardHeader({ index, billName, amount, authenticity, arrow }: InvoiceCardHeaderProps & Arrow) {
   return (
     <View style={styles.head}>
-      {combine && (
-        <PressArea
-          role="checkbox"
-          aria-checked={check}
-          aria-label={`选择第${index + 1}张`}
-          hitSlop={10}
-          onPress={() => combineFunc?.(!check)}
-        >
-          <Picture name={check ? 'ticked' : 'unticked'} width={18} />
-        </PressArea>
-      )}
-      {path && !Tool.isEmptyString(path) && (
-        <PressArea aria-label={`查看第${index + 1}张发票图片`} hitSlop={6} onPress={() => showImage?.()}>
-          <PrivateImage resource={path} style={styles.picture} />
-        </PressArea>
-      )}
       <Text style={styles.place}>{index + 1}</Text>
       <Text style={styles.name} numberOfLines={1}>
         {billName}
@@ -64,23 +47,64 @@ interface Arrow {
   arrow: ReactNode
 }
 
+/** What stands in front of the head: the box to tick, and the picture, which opens. */
+function InvoiceCardButtons({ index, path, showImage, combine, check = false, combineFunc }: InvoiceCardHeaderProps) {
+  return (
+    <View style={styles.buttons}>
+      {combine && (
+        <PressArea
+          role="checkbox"
+          aria-checked={check}
+          aria-label={`选择第${index + 1}张`}
+          hitSlop={10}
+          style={styles.button}
+          onPress={() => combineFunc?.(!check)}
+        >
+          <Picture name={check ? 'ticked' : 'unticked'} width={18} />
+        </PressArea>
+      )}
+      {path && !Tool.isEmptyString(path) && (
+        <PressArea
+          aria-label={`查看第${index + 1}张发票图片`}
+          hitSlop={6}
+          style={styles.button}
+          onPress={() => showImage?.()}
+        >
+          <PrivateImage resource={path} style={styles.picture} />
+        </PressArea>
+      )}
+    </View>
+  )
+}
+
 /** What belongs to one invoice, folded away under its head by a tap. Nothing in it is lost by that. */
 export const InvoicePanel = ({ children, ...head }: InvoiceCardHeaderProps & { children: ReactNode }) => (
-  <Collapsible expanded style={styles.panel} head={(arrow) => <InvoiceCardHeader {...head} arrow={arrow} />}>
+  <Collapsible
+    expanded
+    style={styles.panel}
+    before={<InvoiceCardButtons {...head} />}
+    head={(arrow) => <InvoiceCardHeader {...head} arrow={arrow} />}
+  >
     {children}
   </Collapsible>
 )
 
+const headColor = '#eef1fb'
+
 const styles = StyleSheet.create({
   panel: { marginBottom: 8 },
+  buttons: { flexDirection: 'row', alignItems: 'center', paddingLeft: 7, backgroundColor: headColor },
+  button: { marginLeft: 8 },
   head: {
     flexDirection: 'row',
+    flexGrow: 1,
     alignItems: 'center',
     gap: 8,
     minHeight: 46,
     paddingVertical: 6,
-    paddingHorizontal: 15,
-    backgroundColor: '#eef1fb',
+    paddingLeft: 8,
+    paddingRight: 15,
+    backgroundColor: headColor,
   },
   picture: { width: 40, height: 30, borderRadius: 3 },
   place: { ...bold, fontSize: 15, color: Color.themeColor },
