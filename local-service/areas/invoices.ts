@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import { openApplication } from '../data/invoiceApplications'
-import { isSameInvoice } from '../data/invoiceFaces'
+import { isSameInvoice, numberOf } from '../data/invoiceFaces'
 import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
 import { twinOf } from '../data/sentReceipts'
@@ -100,14 +100,14 @@ function store(call: Call, isCompanys = false) {
     return { ...pickFields(invoice, face), type, property, total } as unknown as Invoice & Sent
   })
   const known = sent.map((invoice) => sameAs(call, invoice, isCompanys))
-  sent.forEach(({ number: printed, shiftNo = '', total }, index) => {
+  sent.forEach((invoice, index) => {
     const kept = known[index]
-    const number = printed || shiftNo
+    const number = numberOf(invoice)
     if (isRepeated(sent, index)) refuse(`发票${number}重复录入`)
     if (!kept) return
     if (isCompanys || kept.creatorId !== user.id) refuse(`发票${number}已由${kept.creator}录入`)
     const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
-    if (held + used > 0 && total !== kept.total) refuse(`发票${number}已有单据使用，金额不能修改`)
+    if (held + used > 0 && invoice.total !== kept.total) refuse(`发票${number}已有单据使用，金额不能修改`)
   })
   const filed = { creator: user.name, creatorId: user.id, createTime: now(), isCompanys }
   return sent.map((invoice, index) => {

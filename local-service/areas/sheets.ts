@@ -4,6 +4,7 @@ import { anyInvoice } from '../data/anyInvoice'
 import { feeDiaries } from '../data/feeDiaries'
 import { withInvoices } from '../data/feeInvoices'
 import '../data/instances'
+import { numberOf } from '../data/invoiceFaces'
 import { invoiceData, invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { opened } from '../data/readers'
 import { repayments } from '../data/repayments'
@@ -73,9 +74,10 @@ function writeOff(call: Call<WriteOff>) {
   checkFolder(company, invoiceIds)
   const chosen = [...new Set(invoiceIds)].map((id) => opened(invoices.get(company, id), call))
   let rest = takenOf(company, entry, entry.verifiedAmount).left
-  const uses = chosen.map(({ id: invoiceId, number, total }) => {
+  const uses = chosen.map((invoice) => {
+    const { id: invoiceId, total } = invoice
     const amount = Math.min(rest, takenOf(company, { id: invoiceId, amount: total }).left)
-    if (!amount) refuse(rest ? `发票${number}已无可核销金额` : '该单据条目已无待核销金额')
+    if (!amount) refuse(rest ? `发票${numberOf(invoice)}已无可核销金额` : '该单据条目已无待核销金额')
     rest = Math.round((rest - amount) * 100) / 100
     return { invoiceId, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' as const }
   })

@@ -6,6 +6,7 @@ import { contacts, keepContact } from '../data/contacts'
 import { linksOf } from '../data/entryLinks'
 import { importsOf } from '../data/holders'
 import { instances } from '../data/instances'
+import { numberOf } from '../data/invoiceFaces'
 import { invoices, invoiceUses } from '../data/invoices'
 import { sumOf } from '../data/ledger'
 import { checkNoted, holdNoted } from '../data/noted'
@@ -137,7 +138,7 @@ function takeInvoices(call: Call, sheet: Sheet, sent: SentEntry[]) {
     for (const id of new Set(sent[index]?.invoiceIds ?? [])) {
       const invoice = opened(invoices.get(company, id), call)
       const { left } = takenOf(company, { id, amount: invoice.total })
-      if (!left) refuse(`发票${invoice.number || invoice.shiftNo}已无可核销金额`)
+      if (!left) refuse(`发票${numberOf(invoice)}已无可核销金额`)
       const amount = Math.min(rest, left)
       rest = cents(rest - amount)
       invoiceUses.add(company, { invoiceId: id, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' })

@@ -69,6 +69,9 @@ export const isSameInvoice = (one: Told, other: Told) =>
     ? one.number === other.number && (one.code || '') === (other.code || '')
     : journeyOf(one) === journeyOf(other)
 
+/** How messages call an invoice. A ticket that was typed in by hand has the number of its train or flight alone. */
+export const numberOf = ({ number, shiftNo }: Told) => number || shiftNo || ''
+
 /** Sample invoices that photos are taken for, one of each common kind. */
 export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
   const buyer = { buyer: fullName, buyerTin: '91330106MA2B1K3X4T' }

@@ -6,7 +6,7 @@ import { refuse } from '../refusal'
 import type { Choice } from '../runs'
 import { approvalOf, isReturned, runOf, standOf } from '../runs'
 import { takenOf } from '../taken'
-import { isSameInvoice } from './invoiceFaces'
+import { isSameInvoice, numberOf } from './invoiceFaces'
 import { invoices } from './invoices'
 import type { Receipt } from './receipts'
 import { receipts, receiptTypes } from './receipts'
@@ -86,8 +86,6 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
 /** What tells an invoice from the others, out of a form, a folder or a booking. */
 type Told = Parameters<typeof isSameInvoice>[0] & { id?: unknown }
 
-const nameOf = ({ number, shiftNo }: Told) => number || shiftNo || ''
-
 /** The same invoice as it came in with another document, or on account. One that came back is checked when it is filed again. */
 export const twinOf = (company: Company, sent: Told) =>
   receipts
@@ -110,15 +108,15 @@ const isUsedFromFolder = (company: Company, sent: Told) =>
 /** Refuses an invoice that has come in another way. */
 export function checkTwins(company: Company, sent: SentReceipt) {
   const twin = twinOf(company, sent)
-  if (twin) refuse(`发票${nameOf(sent)}已由${twin.creator}录入`)
-  if (isUsedFromFolder(company, sent)) refuse(`发票${nameOf(sent)}已用于其他单据`)
+  if (twin) refuse(`发票${numberOf(sent)}已由${twin.creator}录入`)
+  if (isUsedFromFolder(company, sent)) refuse(`发票${numberOf(sent)}已用于其他单据`)
 }
 
 /** Refuses invoices out of a folder that have come in with a document another way. */
 export function checkFolder(company: Company, ids: readonly number[]) {
   for (const id of ids) {
     const invoice = invoices.get(company, id)
-    if (twinOf(company, invoice)) refuse(`发票${nameOf(invoice)}已用于其他单据`)
+    if (twinOf(company, invoice)) refuse(`发票${numberOf(invoice)}已用于其他单据`)
   }
 }
 
@@ -131,7 +129,7 @@ export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
   if (!Array.isArray(sent) || !sent.length || sent.some((each) => !each)) refuse('请添加发票')
   sent.forEach((each, index) => {
     const place = `第${index + 1}张发票中，`
-    const name = nameOf(each)
+    const name = numberOf(each)
     if (sent.findIndex((other) => isRepeated(each, other)) < index) refuse(`${place}发票${name}重复录入`)
     const stored = each.id ? receipts.get(company, each.id) : undefined
     if (!stored || stored.documentId) {
