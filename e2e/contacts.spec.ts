@@ -124,3 +124,24 @@ test('reminders that come in while the others are read count as read', async ({ 
   await expect(shown(page, '联系人').first()).toBeVisible()
   await expect(reminders).toHaveText(/^审批提醒/)
 })
+
+test('by keyboard and screen reader a counterparty is deleted once its row has opened', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: employee, stored: known, route: 'ContactsPage' })
+  const [first, second] = [button(page, /^删除崔丽娜/), button(page, /^删除杭州/)]
+  const place = async () => (await button(page, /^崔丽娜/).boundingBox())!.x
+  await expect.poll(place).toBe(0)
+  await first.focus()
+  await page.keyboard.press('Shift+Tab')
+  await expect.poll(place).toBe(0)
+  await page.keyboard.press('Tab')
+  await expect.poll(place).toBeLessThan(-70)
+  await page.keyboard.press('Enter')
+  await expect(first).toHaveCount(0)
+
+  const before = await page.getByRole('button', { name: /^删除/ }).count()
+  await second.dispatchEvent('click')
+  await page.waitForTimeout(600)
+  await expect(page.getByRole('button', { name: /^删除/ })).toHaveCount(before)
+  await second.dispatchEvent('click')
+  await expect(page.getByRole('button', { name: /^删除/ })).toHaveCount(before - 1)
+})

@@ -82,7 +82,7 @@ for (const pause of [20, 250]) {
     service,
   }) => {
     await openApp(page, service, { signedInAs: '周子昂', route: 'ContactsPage' })
-    const row = page.getByRole('button', { name: /崔丽娜/ })
+    const row = page.getByRole('button', { name: /^崔丽娜/ })
     await row.tap({ trial: true })
     await settled(page)
     const { x, y } = (await row.boundingBox())!
@@ -90,7 +90,7 @@ for (const pause of [20, 250]) {
     await page.mouse.down()
     await page.mouse.move(x + 140, y + 20, { steps: 8 })
     await page.mouse.up()
-    await doubleTap(page, page.getByRole('button', { name: '删除' }).first(), pause)
+    await doubleTap(page, page.getByRole('button', { name: '删除崔丽娜' }), pause)
     await expect(row).toHaveCount(0)
     expect((await service.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1)
     expect(await openPages(page)).toEqual(['MainTab', 'ContactsPage'])

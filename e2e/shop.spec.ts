@@ -123,7 +123,7 @@ test('an order keeps the address that was chosen, and follows what becomes of it
   await page.mouse.down()
   await page.mouse.move(row.x + 20, row.y, { steps: 8 })
   await page.mouse.up()
-  await page.getByRole('button', { name: '删除', exact: true }).nth(1).click()
+  await page.getByRole('button', { name: /^删除.*世纪大道/ }).click()
   await expect(toast(page)).toHaveText('删除成功')
   await press('返回')
   await expect(shown(page, '新增收货地址')).toBeVisible()

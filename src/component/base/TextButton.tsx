@@ -4,14 +4,13 @@ import { FitText } from './FitText'
 import { PressArea } from './PressArea'
 import { Text } from './Text'
 
-interface TextButtonProps {
+interface TextButtonProps extends Pick<PressableProps, 'hitSlop' | 'aria-label' | 'onFocus' | 'onBlur'> {
   title: string
   onPress: () => void
   textStyle?: StyleProp<TextStyle>
   bgStyle?: StyleProp<ViewStyle>
   activeOpacity?: number
   disabled?: boolean
-  hitSlop?: PressableProps['hitSlop']
 }
 
 /** A button that holds one line of text. Where the title doesn't make the width, it gets smaller to fit. */

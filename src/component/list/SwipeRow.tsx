@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { FocusEvent } from 'react-native'
 import { PressRow } from '@/component/base/PressArea'
 import { TextButton } from '@/component/base/TextButton'
 import { guardPresses } from '@/platform/pressGuard'
@@ -18,14 +19,17 @@ interface SwipeRowProps {
   actions?: readonly SwipeAction[]
   /** A tap on the row while its buttons are covered. */
   onPress?: () => void
-  /** The name of a row that holds another button: it is no button itself. */
-  group?: string
+  /** What the row stands for, as its buttons call it. */
+  name: string
+  /** It holds another button: it is no button itself. */
+  group?: boolean
   /** As high as what holds it, in place of its content. */
   fills?: boolean
   children: ReactNode
 }
 
 interface Slider {
+  openRight(): void
   close(): void
 }
 
@@ -50,14 +54,24 @@ function useGuardedMove() {
 }
 
 /** A row that slides to the left and uncovers its buttons. */
-export function SwipeRow({ actions = [], onPress, group, fills, children }: SwipeRowProps) {
+export function SwipeRow({ actions = [], onPress, name, group, fills, children }: SwipeRowProps) {
   const gestures = useGestures()
   const slider = useRef<Slider>(null)
   const released = useRef(0)
   useGuardedMove()
   const place = fills ? styles.fills : styles.asHigh
   const row = (press = onPress) => (
-    <PressRow role={group ? 'group' : 'button'} aria-label={group} style={[styles.row, place]} onPress={press}>
+    <PressRow
+      role={group ? 'group' : 'button'}
+      aria-label={group ? name : undefined}
+      style={[styles.row, place]}
+      onPress={press}
+      // The screen readers of phones don't see what lies behind it.
+      accessibilityActions={actions.map(({ title }) => ({ name: title, label: title }))}
+      onAccessibilityAction={({ nativeEvent }) =>
+        actions.find(({ title }) => title === nativeEvent.actionName)?.press()
+      }
+    >
       {children}
     </PressRow>
   )
@@ -67,6 +81,14 @@ export function SwipeRow({ actions = [], onPress, group, fills, children }: Swip
   const takeOver = () => {
     if (opened !== slider.current) opened?.close()
     opened = slider.current
+  }
+  const open = () => {
+    takeOver()
+    slider.current?.openRight()
+  }
+  /** Whoever gets there by keyboard has to see it. A press by hand moves the focus, too. */
+  const focused = ({ target }: FocusEvent) => {
+    if ((target as unknown as Partial<Element>).matches?.(':focus-visible') !== false) open()
   }
   const close = () => {
     slider.current?.close()
@@ -98,9 +120,15 @@ export function SwipeRow({ actions = [], onPress, group, fills, children }: Swip
               <TextButton
                 key={title}
                 title={title}
+                aria-label={title + name}
+                onFocus={focused}
+                onBlur={close}
                 onPress={() => {
-                  // The buttons still take the second tap of a double tap while the row slides back.
-                  if (opened !== slider.current) return
+                  if (opened !== slider.current) {
+                    // The second tap of a double tap comes while the row slides back, a screen reader at any time.
+                    if (Date.now() > released.current) open()
+                    return
+                  }
                   close()
                   acted = true
                   // The row itself comes under the finger until it has gone.

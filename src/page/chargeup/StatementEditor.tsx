@@ -63,6 +63,7 @@ export function StatementEditor<Row extends StatementItem>(props: StatementEdito
       {edited.rows.map((row, place) => (
         <SwipeRow
           key={row.id || `new ${place}`}
+          name={`第${place + 1}项`}
           actions={[{ title: '删除', press: () => remove(place) }]}
           onPress={afterEditing(() => item.current?.show(row, place))}
         >

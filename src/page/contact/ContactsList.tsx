@@ -32,6 +32,7 @@ export function ContactsList({ open, none }: ContactsListProps) {
         renderRow={(contact) => (
           <SwipeRow
             fills
+            name={contact.name}
             actions={[{ title: '删除', press: () => dispatch(DeleteContacts(contact.id, screen)) }]}
             onPress={() => open(contact)}
           >

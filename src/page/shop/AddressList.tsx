@@ -56,7 +56,8 @@ export function AddressList() {
           <View style={styles.card}>
             <SwipeRow
               key={address.id}
-              group={`${address.name} ${placeOf(address)}`}
+              group
+              name={`${address.name} ${placeOf(address)}`}
               onPress={() => choose(address)}
               actions={[
                 {

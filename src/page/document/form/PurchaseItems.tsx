@@ -48,6 +48,7 @@ export function PurchaseDailyList() {
       {items.map((item, index) => (
         <SwipeRow
           key={index}
+          name={item.specification}
           actions={isEdit ? [{ title: '删除', press: () => remove(index) }] : undefined}
           onPress={() => (isEdit ? open(item, index) : screen.navigation.push('ProductDetail', { item }))}
         >

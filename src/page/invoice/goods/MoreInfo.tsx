@@ -78,6 +78,7 @@ export function MoreInfo() {
       {items.map((line, place) => (
         <SwipeRow
           key={line.id || `new ${place}`}
+          name={line.name || `第${place + 1}项`}
           actions={[{ title: '删除', press: () => remove(line) }]}
           onPress={afterEditing(() => edit(place))}
         >
