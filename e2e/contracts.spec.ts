@@ -53,7 +53,7 @@ const contractNamed = async (service: Service, who: string, name: string) => {
   return list.find((contract) => contract.name === name)
 }
 
-test.use({ actionTimeout: 15_000 })
+test.use({ actionTimeout: 15_000, strict: true })
 
 test('a contract is filed, agreed, paid by and changed', async ({ browser, page: clerk, service }) => {
   test.slow()
