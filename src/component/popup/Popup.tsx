@@ -5,6 +5,7 @@ import { useBottomSpace } from '@/component/base/bottomSpace'
 import { endEditing } from '@/component/base/editing'
 import { InSight } from '@/component/page/guardedPage'
 import { guardPresses, PressGuard } from '@/platform/pressGuard'
+import { Constants } from '@/service/Constants/Constants'
 import { PopupLayer } from './popupLayer'
 import type { PopupRules } from './popupRules'
 
@@ -74,6 +75,8 @@ export function Popup({
   // Forms hold a dozen pop-ups: none costs anything before its first showing.
   if (!showing) return null
   const dismiss = visible ? (close ?? hide) : undefined
+  // A high sheet over the keyboard would reach under the clock.
+  const room = place === 'bottom' && { paddingTop: Constants.statusBarHeight }
   return (
     // The latest one lies on top: a new key for every showing.
     <PopupLayer
@@ -95,7 +98,7 @@ export function Popup({
         keyboardVerticalOffset={place === 'bottom' ? -bottomSpace : 0}
         style={styles.area}
       >
-        <View style={[styles.area, styles[place], !visible && styles.leaving]}>{children}</View>
+        <View style={[styles.area, styles[place], room, !visible && styles.leaving]}>{children}</View>
       </KeyboardAvoidingView>
       <PressGuard />
     </PopupLayer>

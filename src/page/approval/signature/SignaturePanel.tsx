@@ -23,7 +23,8 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
   const { width, height } = useWindowDimensions()
   const bottom = useBottomSpace()
   const area = height / 2 - 60
-  const side = Math.min(area, width) - 30
+  // Android takes a stroke from the edge of the window for its back key.
+  const side = Math.min(area - 30, width - 70)
   const wipe = () => {
     pad.current?.clear()
     clear()
