@@ -10,17 +10,18 @@ for (const name of readdirSync(join(root, 'docs')).filter((name) => name.endsWit
   for (const [, path, code] of text.matchAll(/```tsx?\n\/\/ (\S+)\n([^]*?)```/g)) files.set(join(root, path), code)
 }
 
-/** What the text adds to files that are there. */
+/** What the text adds to files that are there. Whoever has built an example has added it already. */
 function add(path, before, line) {
   const file = join(root, path)
   const text = files.get(file) ?? readFileSync(file, 'utf8')
   if (!text.includes(before)) throw new Error(`${path} has no "${before}"`)
-  files.set(file, text.replace(before, line + before))
+  if (!text.includes(line)) files.set(file, text.replace(before, `${line}\n${before}`))
 }
-add('src/service/Constants/approvalCodes.ts', 'Progress_STAMP:', "Progress_TRIP: 'AUDIT_TRIP', ")
-add('src/service/Api.ts', '...userApi,', '...carApi, ...tripApi, ')
-for (const name of ['carApi', 'tripApi'])
-  add('src/service/Api.ts', 'import { createApi }', `import { ${name} } from './endpoints/${name}'; `)
+add('src/service/Constants/approvalCodes.ts', 'Progress_STAMP:', "Progress_TRIP: 'AUDIT_TRIP',")
+for (const name of ['carApi', 'tripApi']) {
+  add('src/service/Api.ts', '...userApi,', `...${name},`)
+  add('src/service/Api.ts', 'import { createApi }', `import { ${name} } from './endpoints/${name}'`)
+}
 
 const { readFile, fileExists } = ts.sys
 Object.assign(ts.sys, {
