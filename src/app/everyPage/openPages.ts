@@ -38,14 +38,14 @@ export function opens(phone: string, names: RouteName[]) {
     })
     await opened(name, params)
     const drawn = allDrawn()
+    const isEmpty = ([each]: Drawn) => typeof each === 'string' && nothing.test(each)
+    const empty = beginsEmpty.includes(name) ? [] : drawn.filter(isEmpty).map(([text]) => text)
     const search = screen.queryAllByPlaceholderText(/./).find(({ props }) => props.returnKeyType === 'search')
     if (search) {
       fireEvent.changeText(search, '工')
       await settled()
       drawn.push(...allDrawn())
     }
-    const isEmpty = ([each]: Drawn) => typeof each === 'string' && nothing.test(each)
-    const empty = beginsEmpty.includes(name) ? [] : drawn.filter(isEmpty).map(([text]) => text)
     expect([...errors, ...drawn.flatMap(undrawable), ...empty]).toEqual([])
     const hasInput = name !== leadsOn && drawn.some(([each]) => typeof each !== 'string' && each.type === 'TextInput')
     expect(hasInput && drawn.some(takesTapAway)).toBe(false)
