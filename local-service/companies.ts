@@ -22,3 +22,7 @@ export function addCompany(company: Omit<Company, 'id'>): Company {
   companies.set(added.id, added)
   return added
 }
+
+/** The tax number that stands on all papers of a company. */
+export const taxNumberOf = ({ code, id }: Company) =>
+  code === 'hengyu' ? '91330106MA2B1K3X4T' : `91330106MA${String(id).padStart(7, '0')}X`

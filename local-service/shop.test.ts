@@ -102,3 +102,14 @@ test('what can not be delivered is refused in words that name it', async () => {
   const [again] = (await read<Row[]>('/v1/mall/shoppingcart')) as [Row]
   expect(again).toMatchObject({ id: row.id, quantity: row.quantity + 2 })
 })
+
+test('goods come by their price, and those without one last', async () => {
+  const { read } = await start()
+  for (const ascPrice of [true, false]) {
+    const path = `/v1/mall/product/page?pageSize=999&ascPrice=${ascPrice}`
+    const { list } = await read<{ list: { salePrice: number | null }[] }>(path)
+    const prices = list.map(({ salePrice }) => salePrice)
+    expect(prices.pop()).toBeNull()
+    expect(prices).toEqual(prices.toSorted((one, other) => (ascPrice ? one! - other! : other! - one!)))
+  }
+})

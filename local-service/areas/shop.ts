@@ -69,7 +69,9 @@ function products(call: Call) {
   const { categoryId, ascPrice } = call.query
   const found = shopProducts.rows(call.company).filter((each) => !categoryId || each.categoryId === categoryId)
   const order = ascPrice === 'false' ? -1 : 1
-  found.sort((one, other) => order * ((one.salePrice ?? 0) - (other.salePrice ?? 0)))
+  // What has no price comes last, whichever way they are sorted.
+  const unpriced = order * Number.MAX_VALUE
+  found.sort((one, other) => order * ((one.salePrice ?? unpriced) - (other.salePrice ?? unpriced)))
   const { list, total } = page(found, call.query)
   return { list: list.map((product) => shownProduct(product, call)), total }
 }

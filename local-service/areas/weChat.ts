@@ -21,7 +21,7 @@ const cards = [
       billing_no: '61820347',
       billing_code: '033002400211',
       check_code: '70412856339012845627',
-      title: '杭州恒宇建设有限公司',
+      title: '浙江衡屿建设工程有限公司',
       buyer_number: '91330106MA2B1K3X4T',
       seller_number: '91330106743478210K',
       info: [{ name: '*餐饮服务*餐费', num: 1, unit: '次', fee: 36_415, price: 36_415 }],

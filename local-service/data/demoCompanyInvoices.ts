@@ -1,5 +1,6 @@
 import type { New } from '../collections'
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { someone } from '../people'
@@ -102,7 +103,7 @@ export function demoCompanyInvoices(company: Company): New<Invoice>[] {
       buyerExtra: '杭州市滨江区江南大道588号 0571-87001200',
       buyerAccount: '中国银行杭州滨江支行 364858351200',
       seller: company.fullName,
-      sellerTin: '91330106MA2B1K3X4T',
+      sellerTin: taxNumberOf(company),
       sellerExtra: '杭州市西湖区文三路259号 0571-88100200',
       sellerAccount: '中国工商银行杭州高新支行 1202026219900100377',
       items: [

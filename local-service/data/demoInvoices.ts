@@ -1,5 +1,6 @@
 import type { New } from '../collections'
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import { employees } from '../people'
@@ -47,7 +48,7 @@ const usualTotal = (type: string, serial: number) =>
   isVat(type) ? amount(serial, 60, 9000) : amount(serial, 12, type === 'AIR' ? 2400 : 480)
 
 export function faceOf(
-  { fullName }: Company,
+  company: Company,
   type: string,
   serial: number,
   person: string,
@@ -79,8 +80,8 @@ export function faceOf(
     sellerExtra,
     sellerAccount,
     sellerTin: `91330100MA2CD${1000 + serial}X`,
-    buyer: fullName,
-    buyerTin: '91330106MA2B1K3X4T',
+    buyer: company.fullName,
+    buyerTin: taxNumberOf(company),
     items: [
       { name: '*金属制品*五金配件', unit: '批', quantity: 1, price: net, totalPrice: net, taxRate: 13, taxPrice: tax },
     ],

@@ -1,6 +1,7 @@
 import { collection } from '../collections'
 import type { New } from '../collections'
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { amount, daysAgo, many, pick } from '../demo'
 import { attachments } from '../files'
 import type { Employee } from '../people'
@@ -24,10 +25,10 @@ interface InvoiceTitle {
 /** A company that a user has just founded can issue invoices under its own name. */
 const founded = ({ fullName }: Company) => [{ name: fullName, supportTxt: '普票', isDedicated: false, isGeneral: true }]
 
-const ofDemo = ({ fullName, name }: Company) => [
+const ofDemo = (company: Company) => [
   {
-    name: fullName,
-    tin: '91330106MA2B1K3X4T',
+    name: company.fullName,
+    tin: taxNumberOf(company),
     extra: '杭州市西湖区文三路259号 0571-88100200',
     bankAccount: '中国工商银行杭州高新支行 1202026219900100377',
     supportTxt: '专票、普票',
@@ -35,7 +36,7 @@ const ofDemo = ({ fullName, name }: Company) => [
     isGeneral: true,
   },
   {
-    name: `${name}建筑劳务有限公司`,
+    name: `${company.name}建筑劳务有限公司`,
     tin: '91330110MA2CF7K08E',
     extra: '杭州市余杭区文一西路1218号 0571-88100260',
     bankAccount: '中国建设银行杭州余杭支行 33050161788100000452',
@@ -44,7 +45,7 @@ const ofDemo = ({ fullName, name }: Company) => [
     isGeneral: false,
   },
   {
-    name: `${name}（杭州）新型装配式材料与节能门窗幕墙工程技术服务有限公司`,
+    name: `${company.name}（杭州）新型装配式材料与节能门窗幕墙工程技术服务有限公司`,
     tin: '',
     extra: '杭州市萧山区市心北路857号',
     bankAccount: '',
@@ -52,7 +53,7 @@ const ofDemo = ({ fullName, name }: Company) => [
     isDedicated: false,
     isGeneral: true,
   },
-  { name: `${name}项目部`, supportTxt: '普票', isDedicated: false, isGeneral: false },
+  { name: `${company.name}项目部`, supportTxt: '普票', isDedicated: false, isGeneral: false },
 ]
 
 export const invoiceTitles = collection<InvoiceTitle>(

@@ -1,4 +1,5 @@
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { daysAgo } from '../demo'
 
 export interface GoodsLine {
@@ -73,8 +74,8 @@ export const isSameInvoice = (one: Told, other: Told) =>
 export const numberOf = ({ number, shiftNo }: Told) => number || shiftNo || ''
 
 /** Sample invoices that photos are taken for, one of each common kind. */
-export const invoiceFaces = ({ fullName }: Company): InvoiceFace[] => {
-  const buyer = { buyer: fullName, buyerTin: '91330106MA2B1K3X4T' }
+export const invoiceFaces = (company: Company): InvoiceFace[] => {
+  const buyer = { buyer: company.fullName, buyerTin: taxNumberOf(company) }
   return [
     {
       type: 'DEDICATED',

@@ -55,9 +55,9 @@ const goods = [
   ['安全帽', '顶', '星工'],
 ] as const
 
-/** Things that together make up the amount; the last one takes what is left. */
+/** Things that together make up the amount; bringing them takes what is left. */
 function itemsFor({ title, client, amount }: Pick<Filing, 'title' | 'client' | 'amount'>, count = 2): PurchaseItem[] {
-  const share = Math.floor(amount / count / 10) * 10
+  const share = Math.floor((amount * 0.95) / (count - 1) / 10) * 10
   return many(count, (index) => {
     const isLast = index === count - 1
     const [name, unit, brand] = pick(goods, index)
@@ -153,12 +153,12 @@ const own: Filed[] = [
     more: (_, { amount }) => ({ verifiable: true, verifiedAmount: Math.floor(amount / 3) }),
   },
   ...many(9, (index): Filed => ({
-    subject: pick(['安全网', '水泥', '模板', '铁钉与扎丝'], index),
+    subject: pick(['安全网', '水泥', '模板', '钢筋与扎丝'], index),
     state: pick(['SUCCESS', 'AUDIT', 'DEALING'] as const, index),
   })),
 ]
 const others: Filed[] = many(10, (index) => ({
-  subject: pick(['打印纸与硒鼓', '档案盒', '保险柜'], index),
+  subject: pick(['打印机与硒鼓', '办公家具', '保险柜'], index),
   state: pick(['SUCCESS', 'AUDIT'] as const, index),
 }))
 

@@ -1,5 +1,6 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { amount as demoAmount, daysAgo, many, pick, turnOf } from '../demo'
 import { attachments } from '../files'
 import { newId } from '../memory'
@@ -112,7 +113,7 @@ function taxed(total: number, lines = 1) {
 }
 
 /** What stands on a demo invoice of that type, which was issued some days before it was booked. */
-function faceOf({ fullName }: Company, type: string, index: number, total: number, booked: number): Partial<Receipt> {
+function faceOf(company: Company, type: string, index: number, total: number, booked: number): Partial<Receipt> {
   const day = new Date(booked).setHours(0, 0, 0, 0) - (1 + (index % 6)) * 24 * hour
   const numbers = { code: `33002311${30 + index}`, number: String(8_155_998 + index * 1371).padStart(8, '0') }
   if (type === 'TRAIN' || type === 'AIR') {
@@ -126,8 +127,8 @@ function faceOf({ fullName }: Company, type: string, index: number, total: numbe
     ...common,
     ...taxed(total),
     checkCode: '68254117903526481075',
-    buyer: fullName,
-    buyerTin: '91330106MA2B1K3X4T',
+    buyer: company.fullName,
+    buyerTin: taxNumberOf(company),
     sellerTin: '91330104MA27X1P57U',
   }
 }

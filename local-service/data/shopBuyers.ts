@@ -1,5 +1,6 @@
 import { collection } from '../collections'
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { many, pick } from '../demo'
 import type { Employee } from '../people'
 import { someone } from '../people'
@@ -86,7 +87,7 @@ export const billingInfos = collection<BillingInfo>('billingInfo', (company) =>
       creatorId,
       type: index % 3 === 1 ? ('GENERAL' as const) : ('DEDICATED' as const),
       title: index ? `${company.fullName}第${index}分公司` : company.fullName,
-      taxNo: `91330110MA2B0X${1000 + index * 7}`,
+      taxNo: index ? `91330110MA2B0X${1000 + index * 7}` : taxNumberOf(company),
       bank: '中国工商银行杭州城西支行',
       accountNo: `12020211099001${23_456 + index}`,
       phone,

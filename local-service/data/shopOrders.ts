@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import { collection } from '../collections'
 import type { Company } from '../companies'
+import { taxNumberOf } from '../companies'
 import { daysAgo, many, pick } from '../demo'
 import { publicAddress } from '../files'
 import { newId } from '../memory'
@@ -93,7 +94,7 @@ export const shopOrders = collection<ShopOrder>('shopOrder', (company) =>
           receivePhone,
           receiveAddress: '浙江省杭州市余杭区文一西路 998 号第一项目部',
           invoiceTitle: company.fullName,
-          invoiceTaxNo: '91330110MA2B0X7K3D',
+          invoiceTaxNo: taxNumberOf(company),
           invoiceBank: '中国工商银行杭州城西支行',
           invoiceAccountNo: '1202021109900123456',
           invoicePhone: receivePhone,
