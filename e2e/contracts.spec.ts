@@ -68,7 +68,7 @@ test('a contract is filed, agreed, paid by and changed', async ({ browser, page:
   await press(page, '新增子分类')
   await popup(page).getByRole('textbox').fill('厨房设备')
   await loseAnswer(page, '**/v1/contract/label/label')
-  await popup(page).getByRole('button', { name: '确定' }).tap()
+  await popup(page).getByRole('button', { name: '确定' }).dblclick()
   await press(page, '厨房设备')
   await row(page, '合同预算').tap()
   await addPlan(page, '首付款', '50000')
