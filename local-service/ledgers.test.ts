@@ -210,7 +210,11 @@ test('what a configured document pays counts for the project and the contract th
     ],
   })
   expect(filed.code).toBe(200)
-  const [run] = (await read<{ list: { id: number }[] }>('/v1/process/page/auditor?pageNum=1&pageSize=1')).list
+  const [run] = (await read<{ list: { id: number; objectId: number }[] }>('/v1/process/page/auditor?pageSize=1')).list
+  // Approvers read the names of the records, whatever else was sent.
+  expect(await read(`/v1/sheet/trade/instance/${run!.objectId}`)).toMatchObject({
+    items: [{ project: project.shortName }, { contract: contract.shortName }],
+  })
   await finance.post('/v1/process/audit', { processId: run!.id, audit: 'ACCEPT', auditResult: '' })
   // The contract owed its part already.
   expect(await grown()).toEqual([70.5, 0, 0])

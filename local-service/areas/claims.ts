@@ -3,6 +3,7 @@ import { withChanges } from '../changes'
 import { accountingSets } from '../data/accountingSets'
 import type { Claim } from '../data/claims'
 import { claims, fileClaim, spread } from '../data/claims'
+import { namedLinks } from '../data/entryLinks'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
 import { holderOf } from '../data/holders'
@@ -75,7 +76,7 @@ function detailsOf({ company, user }: Call<unknown>, { detailType, detailIds = [
 /** A claim as it is kept, if the money may be asked for. */
 function check({ company }: Call<unknown>, sent: Sent, place = '') {
   const { feeId, dataSetId, client, clientId, day, tradeType, payeeAccount = '', remark = '' } = sent
-  const { payeeBank = '', payeeBranch = '', province = '', city = '', proj = '', projId = '' } = sent
+  const { payeeBank = '', payeeBranch = '', province = '', city = '', projId = '' } = sent
   const amount = Number(sent.amount)
   const label = feeLabels.find(company, feeId) ?? refuse(`${place}请选择事由`)
   if (!accountingSets.find(company, dataSetId)) refuse(`${place}请选择付款单位`)
@@ -103,7 +104,7 @@ function check({ company }: Call<unknown>, sent: Sent, place = '') {
     payeeBranch,
     province,
     city,
-    proj,
+    proj: namedLinks(company, sent).proj,
     projId,
     remark,
     amount,

@@ -1,6 +1,7 @@
 import type { Call } from '../caller'
 import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
+import { namedLinks } from '../data/entryLinks'
 import { purchasePlans } from '../data/purchasePlans'
 import type { Purchase, PurchaseItem } from '../data/purchases'
 import { filePurchase, purchases } from '../data/purchases'
@@ -40,13 +41,13 @@ const costOf = (items: readonly PurchaseItem[]) =>
   Math.floor(items.reduce((sum, { quantity, price }) => sum + Number(quantity) * Number(price), 0) * 100 + 1e-6) / 100
 
 /** A form as it is kept, if the money may be asked for. */
-function check({ body }: Call<Sent>) {
+function check({ company, body }: Call<Sent>) {
   const { title, items = [], dataSetId, client, clientId, tradeType, clientAccount, useDate, remark } = body
   const amount = costOf(items)
   if (!items.length) refuse('请填写物资信息')
   if (!(amount > 0)) refuse('金额必须大于0')
   if (tradeType !== 'CASH' && !clientAccount) refuse('请填写收款账号')
-  const { clientBank, clientBranch, province, city, proj, projId, part, verifiable } = body
+  const { clientBank, clientBranch, province, city, projId, part, verifiable } = body
   return {
     title,
     items,
@@ -60,7 +61,7 @@ function check({ body }: Call<Sent>) {
     clientBranch,
     province,
     city,
-    proj: proj || '',
+    proj: namedLinks(company, body).proj,
     projId: projId || ('' as const),
     part,
     useDate,

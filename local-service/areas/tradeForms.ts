@@ -4,6 +4,7 @@ import type { Statement } from '../data/bills'
 import { completed, detailTypes, statementPlaces } from '../data/bills'
 import { contacts, keepContact } from '../data/contacts'
 import { linksOf } from '../data/entryLinks'
+import { namedEntry } from '../data/entryLinks'
 import { importsOf } from '../data/holders'
 import { instances } from '../data/instances'
 import { numberOf } from '../data/invoiceFaces'
@@ -122,7 +123,7 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
     needRepayment: config.repayment,
     documents: withChanges(stored?.documents ?? [], documents),
     title: `${tradeTypes.get(company, body.templateId).name}-${isTransfer ? (form.dataSetIn ?? '') : (first?.fee ?? '')}`,
-    items: sent.map((entry) => entryOf(entry, stored)),
+    items: sent.map((entry) => ({ ...entryOf(entry, stored), ...namedEntry(company, entry) })),
     ...(isTransfer && { amount: cents(amount) }),
   }
 }

@@ -26,19 +26,31 @@ export function linksOf(company: Company, entry: Partial<Entry>) {
 }
 
 interface Chosen {
-  proj?: string
+  proj?: string | null
   projId?: unknown
   contrId?: unknown
   contrPlanId?: unknown
 }
 
 /** The names under which approvers read what a form's money counts for: those of the records, whatever was sent beside the ids. */
-export function namedLinks(company: Company, { proj = '', projId, contrId, contrPlanId }: Chosen) {
+export function namedLinks(company: Company, { proj, projId, contrId, contrPlanId }: Chosen) {
   const contract = contracts.find(company, contrId)
   const plan = contract?.plans.find(({ id }) => id === Number(contrPlanId))
   return {
-    proj: projects.find(company, projId)?.shortName ?? proj,
+    proj: projects.find(company, projId)?.shortName ?? (proj || ''),
     contr: contract?.shortName ?? '',
     contrPlan: plan?.title ?? '',
+  }
+}
+
+type Related = Pick<Entry, 'project' | 'projectId' | 'contract' | 'contractId'>
+
+/** The same for an entry. Its form sends whole names, a corrected one the short ones. */
+export function namedEntry(company: Company, { project, projectId, contract, contractId }: Related) {
+  const named = (record: { name: string; shortName: string } | undefined, sent = '') =>
+    !record || [record.name, record.shortName].includes(sent) ? sent : record.shortName
+  return {
+    project: named(projects.find(company, projectId), project),
+    contract: named(contracts.find(company, contractId), contract),
   }
 }
