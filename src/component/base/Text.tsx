@@ -1,27 +1,51 @@
 import { createContext, use } from 'react'
 import type { Ref } from 'react'
 import {
+  Dimensions,
   Platform,
   StyleSheet,
   Text as NativeText,
   TextInput as NativeTextInput,
   useWindowDimensions,
 } from 'react-native'
-import type { HostInstance, TextInputProps, TextProps } from 'react-native'
+import type { HostInstance, StyleProp, TextInputProps, TextProps, TextStyle } from 'react-native'
 
 // Text follows the system font size on Android only, whatever a screen sets.
 const scaling = Platform.OS !== 'ios'
 
 export type TextInputHandle = NativeTextInput
 
+/** Phones offer twice the size, for which sums, tabs and buttons have no room. */
+const largest = 1.5
+const isTooLarge = () => scaling && Dimensions.get('window').fontScale > largest
+
 /** How many times as large as asked for texts are drawn. Who works out a size from the room that a text has divides by it. */
 export function useTextScale() {
   const { fontScale } = useWindowDimensions()
-  return scaling ? fontScale : 1
+  return scaling ? Math.min(fontScale, largest) : 1
 }
 
+/** Asked for a limit, Android keeps it for letters alone, not for the height of lines. So these sizes are our own. */
+function atLargest(style: StyleProp<TextStyle>, usual?: number) {
+  const { fontSize = usual, lineHeight } = StyleSheet.flatten(style) ?? {}
+  return [
+    style,
+    fontSize !== undefined && { fontSize: fontSize * largest },
+    lineHeight !== undefined && { lineHeight: lineHeight * largest },
+  ]
+}
+
+/** A text within another one has the other's size, unless it says its own. */
+const Within = createContext(false)
+
 export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
-  return <NativeText {...props} allowFontScaling={scaling} />
+  const isWithin = use(Within)
+  if (!isTooLarge()) return <NativeText {...props} allowFontScaling={scaling} />
+  return (
+    <Within value>
+      <NativeText {...props} style={atLargest(props.style, isWithin ? undefined : 14)} allowFontScaling={false} />
+    </Within>
+  )
 }
 
 /**
@@ -42,8 +66,8 @@ export function TextInput({ onChangeText, ...props }: TextInputProps & { ref?: R
       inputAccessoryViewButtonLabel="完成"
       {...props}
       onChangeText={change}
-      style={[styles.input, props.style]}
-      allowFontScaling={scaling}
+      style={[styles.input, isTooLarge() ? atLargest(props.style, 14) : props.style]}
+      allowFontScaling={scaling && !isTooLarge()}
     />
   )
 }

@@ -3,9 +3,9 @@ import { useImperativeHandle, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/home'
+import { FitText } from '@/component/base/FitText'
 import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
-import { Text } from '@/component/base/Text'
 import type { Navigation } from '@/screen/navigation'
 import type { HomeData } from '@/service/endpoints/homeApi'
 import { HidingAmount } from './HidingAmount'
@@ -33,7 +33,7 @@ export function PayableReceivableBlock({ ref, data, navigation }: PayableReceiva
         <PressArea key={field} style={styles.place} onPress={() => navigation.navigate('ReceiveAndPayable', { index })}>
           <LinearGradient colors={colours} start={[0, 0]} end={[1, 1]} style={styles.tile}>
             <Picture name={field} width={24} style={styles.sign} />
-            <Text style={styles.label}>{label}</Text>
+            <FitText style={styles.label}>{label}</FitText>
             <HidingAmount style={styles.amount} amount={data ? (data[field] ?? 0) : null} shown={shown} />
           </LinearGradient>
         </PressArea>
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   tile: { height: 80, justifyContent: 'center', gap: 6, paddingHorizontal: 14, borderRadius: 10 },
   sign: { position: 'absolute', right: 12, top: 11, opacity: 0.55 },
-  label: { fontSize: 13, color: 'rgba(255, 255, 255, 0.9)' },
+  label: { marginRight: 22, fontSize: 13, color: 'rgba(255, 255, 255, 0.9)' },
   amount: { ...bold, fontSize: 19, lineHeight: 24, color: 'white' },
 })
