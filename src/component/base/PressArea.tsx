@@ -26,11 +26,13 @@ export const PressArea = ({ style, dimmed = 0.85, role = 'button', hitSlop, chil
  * The same for rows, cards and the lines of menus. They turn grey, for dimming hardly shows on white. Without something
  * to do it is no button.
  */
-export function PressRow({ style, role = 'button', isChosen = false, ...row }: PressRowProps) {
+export function PressRow({ style, role = 'button', isChosen = false, 'aria-label': label, ...row }: PressRowProps) {
   if (!row.onPress) return <View style={style}>{row.children}</View>
   return (
     <Pressable
       role={role}
+      // In a browser a group needs a name; a phone would read nothing else of it.
+      aria-label={role === 'group' && Platform.OS !== 'web' ? undefined : label}
       // The browser's buttons know no selection.
       aria-current={isChosen}
       accessibilityState={{ selected: isChosen }}

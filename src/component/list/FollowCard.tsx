@@ -16,22 +16,33 @@ interface FollowCardProps {
 }
 
 /** The card of something that people follow: its name, a star, and what it has come to. */
-export const FollowCard = ({ name, open, followed = false, changeFocus, children }: FollowCardProps) => (
-  // Not a button itself: it holds some.
-  <PressRow role="group" aria-label={name} style={styles.card} onPress={open}>
-    <View style={styles.head}>
-      <Text style={styles.name} numberOfLines={2}>
-        {name}
-      </Text>
-      {changeFocus && (
-        <PressArea aria-label={followed ? '取消关注' : '关注'} hitSlop={10} dimmed={0.5} onPress={changeFocus}>
-          <Picture name={followed ? 'followed' : 'unfollowed'} width={20} />
-        </PressArea>
-      )}
-    </View>
-    {children}
-  </PressRow>
-)
+export function FollowCard({ name, open, followed = false, changeFocus, children }: FollowCardProps) {
+  const change = followed ? '取消关注' : '关注'
+  return (
+    // Not a button itself: it holds some.
+    <PressRow
+      role="group"
+      aria-label={name}
+      style={styles.card}
+      onPress={open}
+      // Phones read the card as one: the star in it is no stop.
+      accessibilityActions={changeFocus && [{ name: change, label: change }]}
+      onAccessibilityAction={changeFocus}
+    >
+      <View style={styles.head}>
+        <Text style={styles.name} numberOfLines={2}>
+          {name}
+        </Text>
+        {changeFocus && (
+          <PressArea aria-label={change} hitSlop={10} dimmed={0.5} onPress={changeFocus}>
+            <Picture name={followed ? 'followed' : 'unfollowed'} width={20} />
+          </PressArea>
+        )}
+      </View>
+      {children}
+    </PressRow>
+  )
+}
 
 const styles = StyleSheet.create({
   card: { ...card, padding: 14 },
