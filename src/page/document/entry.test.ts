@@ -14,6 +14,21 @@ test.each<[string, Partial<TradeInstance>, Partial<TradeInstanceItem>, boolean]>
   ['somebody else’s', { creatorId: 8 }, {}, false],
   ['money that nobody expects back', { needRepayment: false }, {}, false],
   ['money that is still to be paid', { order: { ...paid.order!, status: 'DEALING' } }, {}, false],
+  [
+    'an entry that was closed while another one was paid',
+    {
+      items: [{ id: 2 }, entry],
+      order: {
+        ...paid.order!,
+        items: [
+          { id: 8, status: 'SUCCESS' },
+          { id: 9, status: 'CLOSED' },
+        ],
+      },
+    },
+    {},
+    false,
+  ],
   ['an entry that is written off', {}, { verified: true }, false],
   ['an entry of which the last repayment is on its way', {}, { verifyingAmount: 40.2 }, false],
 ])('repays %s', (_what, document, item, answer) => {
