@@ -134,7 +134,7 @@ test('a claim that came back is changed by its creator: its own invoices too, th
   expect(now.receipts!.map(({ total }) => total)).toEqual([80, linked!.total, 20])
 })
 
-test('an invoice that was entered twice or is not one’s own is refused by name; a record belongs to the first claim', async () => {
+test('an invoice that was entered twice or is not one’s own is refused by name; an expense goes into one claim', async () => {
   const { employee, finance, claim, file, list, read, usable } = await start()
   const validate = (by: Client, ...receipts: object[]) => by.post('/v1/reimburse/validate/receipt/batch/v2', receipts)
   const [booked] = await usable()
@@ -144,10 +144,11 @@ test('an invoice that was entered twice or is not one’s own is refused by name
 
   const notes = (await employee.get<{ list: { id: number }[] }>('/v1/feediary/page?pageNum=1&pageSize=2')).data.list
   const diary = { detailType: 'DIARY', detailIds: notes.map(({ id }) => id) }
-  await file(claim([typed('1', '5')], 5, diary), claim([typed('2', '5')], 5, diary))
-  const [second, first] = (await list()).list
-  expect((await read(first!.id)).feeDetails).toHaveLength(2)
-  expect((await read(second!.id)).feeDetails).toEqual([])
+  const both = [claim([typed('1', '5')], 5, diary), claim([typed('2', '5')], 5, diary)] as const
+  expect((await file(...both)).msg).toBe('同一笔消费记录或订单不能重复使用')
+  await file(both[0])
+  expect((await read((await list()).list[0]!.id)).feeDetails).toHaveLength(2)
+  expect((await file(both[1])).msg).toBe('所选明细已被其他单据使用')
   const others = (await finance.get<{ list: { id: number }[] }>('/v1/feediary/page?pageNum=1&pageSize=1')).data.list
   const foreign = { ...diary, detailIds: others.map(({ id }) => id) }
   expect((await file(claim([typed('3', '5')], 5, foreign))).msg).toBe('记录不存在或已删除')

@@ -1,13 +1,13 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
+import type { Company } from '../companies'
 import { accountingSets } from '../data/accountingSets'
 import type { Claim } from '../data/claims'
 import { claims, fileClaim, spread } from '../data/claims'
 import { namedLinks } from '../data/entryLinks'
 import { feeDiaries } from '../data/feeDiaries'
 import { checkStandard, feeLabels } from '../data/feeLabels'
-import { holderOf } from '../data/holders'
-import { holdNoted } from '../data/noted'
+import { checkNoted, holdNoted } from '../data/noted'
 import { privateDetails } from '../data/readers'
 import { receipts } from '../data/receipts'
 import type { SentReceipt } from '../data/sentReceipts'
@@ -57,20 +57,20 @@ type Sent = Omit<Claim, 'amount' | 'uses' | 'feeDetails' | 'tripDetails'> & {
   audit?: Partial<Choice>
 }
 
-interface Noted {
-  id: number
-  creatorId: number
-  amount: number
-  dealingId?: number
-  expenseId?: number
+/** What the amount is made of: records of the notebook, or trips. */
+function detailsOf(company: Company, { detailType, detailIds = [] }: Sent) {
+  const from = { DIARY: feeDiaries, TRIP: travelOrders, NONE: undefined }[detailType]
+  return detailIds.flatMap((detailId): { id: number; amount: number }[] => (from ? [from.get(company, detailId)] : []))
 }
 
-/** What the amount is made of: the claimant's own records. One that another claim has taken meanwhile stays there. */
-function detailsOf({ company, user }: Call<unknown>, { detailType, detailIds = [] }: Sent, id?: number) {
-  const from = { DIARY: feeDiaries, TRIP: travelOrders, NONE: undefined }[detailType]
-  const noted = [...new Set(detailIds)].flatMap((detailId): Noted[] => (from ? [from.get(company, detailId)] : []))
-  if (noted.some(({ creatorId }) => creatorId !== user.id)) refuse('记录不存在或已删除')
-  return noted.filter((each) => [undefined, id].includes(holderOf(company, each.dealingId ?? each.expenseId, each.id)))
+/** Refuses records that another document has, or another one of these claims. */
+function checkDetails(call: Call<unknown>, claims: Sent[], id?: number) {
+  const records = claims.flatMap((sent) => detailsOf(call.company, sent))
+  checkNoted(
+    call,
+    records.map((record) => record.id),
+    id,
+  )
 }
 
 /** A claim as it is kept, if the money may be asked for. */
@@ -119,13 +119,12 @@ function file(call: Call<unknown>, claim: Claim, sent: Sent) {
     receiptId: receipt.id,
     left: leftOf(company, receipt),
   }))
-  const taken = detailsOf(call, sent, claim.id)
+  const rows = detailsOf(company, sent).map(({ id, amount }) => ({ id, amount }))
   holdNoted(
     company,
     claim.id,
-    taken.map(({ id }) => id),
+    rows.map(({ id }) => id),
   )
-  const rows = taken.map(({ id, amount }) => ({ id, amount }))
   Object.assign(claim, {
     uses: spread(claim.amount, offers).uses,
     feeDetails: sent.detailType === 'DIARY' ? rows : undefined,
@@ -143,6 +142,7 @@ function create(call: Call<Sent[]>) {
     body.flatMap(({ receipts = [] }) => receipts),
   )
   const checked = body.map((sent, index) => check(call, sent, `第${index + 1}张报销单中，`))
+  checkDetails(call, body)
   const filed = { creator: user.name, creatorId: user.id }
   checked.forEach((form, index) => {
     const sent = body[index]!
@@ -163,6 +163,7 @@ function change(call: Call<Change>) {
   if (!isReturned(runOf(company, claim.id))) refuse('只有已驳回或已撤回的报销单可以修改')
   checkReceipts(call, body.receipts)
   const form = check(call, body)
+  checkDetails(call, [body], claim.id)
   const { addDocuments = [], deleteDocumentIds = [] } = body
   const gone = deleteDocumentIds.map((id) => ({ id: Number(id), deleted: true }))
   const documents = withChanges<object>(claim.documents, [...gone, ...addDocuments])

@@ -9,10 +9,17 @@ import { PaidDetailsRow } from '@/page/payment/pay/PaidDetailsRow'
 import { Constants } from '@/service/Constants/Constants'
 import { toDecimal2 } from '@/service/money'
 import { offerOf } from './claim'
+import type { ClaimEntry } from './claim'
 import type { ClaimHandle } from './ClaimActions'
 
+interface ClaimCardRowsProps {
+  screen: ClaimHandle
+  /** The claims that are filed with it. */
+  others: () => readonly ClaimEntry[]
+}
+
 /** What a new claim says of its money. */
-export function ClaimCardRows({ screen }: { screen: ClaimHandle }) {
+export function ClaimCardRows({ screen, others }: ClaimCardRowsProps) {
   const { receipts, amount, date } = screen.state
   const offer = offerOf(receipts)
   return (
@@ -29,7 +36,7 @@ export function ClaimCardRows({ screen }: { screen: ClaimHandle }) {
         defaultValue={amount}
         onChangeText={(amount) => screen.setState({ amount })}
       />
-      <PaidDetailsRow screen={screen} type={Constants.Progress_EXPENSE} most={offer} forgets />
+      <PaidDetailsRow screen={screen} type={Constants.Progress_EXPENSE} most={offer} forgets others={others} />
       <ProjectRows screen={screen} required asSwitch />
     </>
   )

@@ -1,7 +1,8 @@
 import { payContact, toAlipay, toCard } from '@/page/payment/form/payee'
+import { payFees } from '@/page/payment/pay/payDetails'
 import type { ExpenseDetailData } from '@/service/endpoints/reimburseApi'
 import type { Receipt, ReceiptItem } from '@/service/receiptItem'
-import { atMost, claimChecks, claimStart, offerOf, keepFilled, newClaims, savedClaim } from './claim'
+import { atMost, claimChecks, claimStart, copiedClaim, offerOf, keepFilled, newClaims, savedClaim } from './claim'
 import type { ClaimEntry } from './claim'
 import { changedClaimBody, newClaimBody } from './claimBody'
 import { claimedInvoice } from './claimInvoices'
@@ -49,6 +50,13 @@ test('a claim keeps what was filled in as long as its invoices stay the same', (
     ['', 45],
   ])
   expect(after[0]!.key).toBe(before[0]!.key)
+})
+
+test('another claim takes over what was filled in, but neither invoices nor the expenses that are paid only once', () => {
+  const [first, second] = newClaims([invoice('1', 100), invoice('2', 50)], { ...claimStart, ...approval })
+  const filled = { ...first!, ...payFees([{ id: 3, amount: 80 }]), remark: '投标', withProject: true }
+  const copy = { ...second!, ...copiedClaim(filled) }
+  expect(copy).toEqual({ ...second, date: filled.date, remark: '投标', withProject: true })
 })
 
 test('an invoice that comes in is to be paid; a class of seat that was read stays', () => {

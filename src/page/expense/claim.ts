@@ -69,6 +69,12 @@ export function newClaims(items: readonly ReceiptItem[], start: ClaimStart & App
   return ticked.length ? [claim(ticked, true), ...others] : others
 }
 
+/** What other claims can take over: each has its own invoices, and an expense or a trip is paid once. */
+export function copiedClaim(claim: ClaimEntry): Partial<ClaimEntry> {
+  const own = ['key', 'receipts', 'pictures', 'isMerged', 'amount', ...Object.keys(noDetails)]
+  return Object.fromEntries(Object.entries(claim).filter(([field]) => !own.includes(field)))
+}
+
 /** Whoever looks at the invoices once more finds filled in what has been: a claim for the same invoices stays. */
 export function keepFilled(claims: readonly ClaimEntry[], before: readonly ClaimEntry[]) {
   const invoices = ({ isMerged, receipts }: ClaimEntry) => JSON.stringify([isMerged, receipts])

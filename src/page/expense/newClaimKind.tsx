@@ -3,6 +3,7 @@ import type { CardHead } from '@/page/invoice/wizard/InvoiceDetailsCard'
 import type { DetailsKind } from '@/page/invoice/wizard/InvoiceDetailsPage'
 import { Constants } from '@/service/Constants/Constants'
 import { add } from '@/service/money'
+import { copiedClaim } from './claim'
 import type { ClaimEntry } from './claim'
 import { ClaimCardRows } from './ClaimCardRows'
 
@@ -19,7 +20,7 @@ export const newClaimKind: DetailsKind<ClaimEntry> = {
   label: '报销明细',
   approval: Constants.Progress_EXPENSE,
   head: headOf,
-  rows: (screen) => <ClaimCardRows screen={screen} />,
+  rows: (screen, others) => <ClaimCardRows screen={screen} others={others} />,
   files: ({ receipts: [receipt], isMerged }) => ({
     documents: (!isMerged && receipt?.documents) || [],
     keepsDocuments: true,
@@ -28,7 +29,8 @@ export const newClaimKind: DetailsKind<ClaimEntry> = {
   copy: {
     note: '除附件外，当前发票的所有报销明细会被复制给选中的发票。',
     button: '复制这张发票明细到其他发票',
-    taken: ({ key: _key, receipts: _receipts, pictures: _pictures, isMerged: _isMerged, amount: _amount, ...rest }) =>
-      rest,
+    taken: copiedClaim,
+    left: ({ detailType }) =>
+      detailType === Constants.Pay_Detail_Type_None ? undefined : '消费记录和订单只能使用一次，请为目标报销单另选',
   },
 }

@@ -6,6 +6,7 @@ import { ButtonPair } from '@/component/base/ButtonPair'
 import { Still } from '@/component/base/Still'
 import { WizardStep } from '@/component/page/WizardPage'
 import { useLatest } from '@/screen/useLatest'
+import { Tool } from '@/service/Tool'
 import { CopyInfoMenu, targetText } from './CopyInfoMenu'
 import type { CopyInfoMenuHandle } from './CopyInfoMenu'
 import { InvoiceDetailsCard } from './InvoiceDetailsCard'
@@ -18,7 +19,8 @@ export interface DetailsKind<Entry extends DetailsEntry> {
   approval: string
   head(entry: Entry): CardHead
   /** The rows over the approval. */
-  rows(screen: EntryHandle<Entry>): ReactNode
+  /** What only one document can have, `others` may hold already. */
+  rows(screen: EntryHandle<Entry>, others: () => readonly Entry[]): ReactNode
   files?(entry: Entry): SavedFiles | undefined
   copy: {
     /** What is copied and what is not. */
@@ -26,6 +28,8 @@ export interface DetailsKind<Entry extends DetailsEntry> {
     button: string
     /** What other invoices take over; nothing when there is nothing to copy yet. */
     taken(entry: Entry): Partial<Entry> | undefined
+    /** Said afterwards when something has stayed behind. */
+    left?(entry: Entry): string | undefined
   }
 }
 
@@ -40,7 +44,7 @@ interface InvoiceDetailsPageProps<Entry extends DetailsEntry> {
 /** The second step of the invoice wizards: what each document needs beside its invoices. */
 export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDetailsPageProps<Entry>) {
   const { kind, entries, at, preStep, submit } = page
-  const { note, button, taken } = kind.copy
+  const { note, button, taken, left } = kind.copy
   const viewer = useRef<ImageViewerHandle>(null)
   const copies = useRef<CopyInfoMenuHandle>(null)
   const source = useRef(0)
@@ -55,8 +59,12 @@ export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDeta
     copies.current?.show(targets.filter((target) => target.key !== key))
   }
   const copyInfo = (keys: number[]) => {
-    const given = taken(at(source.current).state)
-    if (given) for (const key of keys) at(key).setState(given)
+    const { state } = at(source.current)
+    const given = taken(state)
+    if (!given || !keys.length) return
+    for (const key of keys) at(key).setState(given)
+    const text = left?.(state)
+    if (text) Tool.showToast(text)
   }
   const card = (entry: Entry, index: number) => {
     const { key } = entry
@@ -75,7 +83,7 @@ export function InvoiceDetailsPage<Entry extends DetailsEntry>(page: InvoiceDeta
         }}
         copy={copies ? { button, press: () => chooseTargets(key) } : undefined}
       >
-        {kind.rows(at(key))}
+        {kind.rows(at(key), () => latest.current.filter((other) => other.key !== key))}
       </InvoiceDetailsCard>
     )
   }

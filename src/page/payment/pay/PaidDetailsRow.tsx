@@ -8,7 +8,7 @@ import { Constants } from '@/service/Constants/Constants'
 import { toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
 import type { PayeePick } from '../form/payee'
-import { payeeOf, payFees, payOrders, payTrips } from './payDetails'
+import { detailFields, payeeOf, payFees, payOrders, payTrips } from './payDetails'
 import type { DetailPick, Paid, PaidOrder } from './payDetails'
 
 type DetailForm = DetailPick & PayeePick
@@ -21,10 +21,12 @@ interface PaidDetailsRowProps {
   most?: number
   /** Who decides for no details begins with none ticked the next time. */
   forgets?: boolean
+  /** What is filed at the same time: its details are used. */
+  others?: () => readonly DetailPick[]
 }
 
 /** "明细": the records of the notebook, the shop orders or the journeys that a document pays. */
-export function PaidDetailsRow({ screen, type, most = Infinity, forgets }: PaidDetailsRowProps) {
+export function PaidDetailsRow({ screen, type, most = Infinity, forgets, others }: PaidDetailsRowProps) {
   const menu = useRef<PopupHandle>(null)
   const { detailType, detailCount, detailTotal } = screen.state
   const hasDetails = detailType !== Constants.Pay_Detail_Type_None
@@ -35,7 +37,11 @@ export function PaidDetailsRow({ screen, type, most = Infinity, forgets }: PaidD
     screen.setState({ ...details, ...payeeOf(orders, screen.state) })
   }
   const { navigation } = screen
-  const importing = (detailIdList: DetailPick['feedDetailIdList']) => ({ inform: true, detailIdList })
+  const importing = (detailIdList: DetailPick['feedDetailIdList']) => ({
+    inform: true,
+    detailIdList,
+    heldIds: others?.().flatMap((other) => detailFields(other).detailIds ?? []),
+  })
   const ways: Record<DetailType['value'], () => void> = {
     [Constants.Pay_Detail_Type_Feed]: () =>
       navigation.navigate('FeedList', {

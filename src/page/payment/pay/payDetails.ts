@@ -84,5 +84,5 @@ export function detailFields({ detailType, feedDetailIdList, orderDetailIdList }
   if (detailType === Pay_Detail_Type_Feed) return { detailType, detailIds: feedDetailIdList }
   if (detailType === Pay_Detail_Type_Mall || detailType === Pay_Detail_Type_Trip)
     return { detailType, detailIds: orderDetailIdList }
-  return { detailType }
+  return { detailType, detailIds: undefined }
 }
