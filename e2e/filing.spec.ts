@@ -65,7 +65,7 @@ test('a document with two entries is filed from its tile, rejected, corrected an
   await expect(page.getByRole('button', { name: /材料采购-材料费.*1,200\.50.*待支付/ })).toBeVisible()
 })
 
-test('a list is narrowed by type, state and keyword', async ({ page, service }) => {
+test('a list is narrowed by type, state, amount and keyword', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: employee, route: 'MineBillList' })
   const rows = page.getByRole('button', { name: /提交/ }).filter({ visible: true })
   await expect(rows.first()).toBeVisible()
@@ -76,6 +76,11 @@ test('a list is narrowed by type, state and keyword', async ({ page, service }) 
   await page.getByRole('radio', { name: '待支付' }).tap()
   await tap(page, '确定')
   await expect(rows.filter({ hasNotText: /小额付款.*待支付/ })).toHaveCount(0)
+  await expect(rows).not.toHaveCount(0)
+  await tap(page, '筛选')
+  await page.getByPlaceholder('最低金额').fill('1,000')
+  await tap(page, '确定')
+  await expect(rows).toHaveCount(0)
   await tap(page, '搜索')
   await page.getByPlaceholder('请输入搜索关键字').fill('南京')
   await expect(rows).toHaveCount(1)

@@ -4,6 +4,7 @@ import { bold } from '@/component/base/fonts'
 import { SectionTitle } from '@/component/base/SectionTitle'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
+import { amountText } from '@/component/row/amountText'
 import { CommitInput } from '@/component/row/CommitInput'
 import { Color } from '@/service/Color'
 import { DropPanel } from './DropPanel'
@@ -59,12 +60,19 @@ export const AmountRange = ({ least, most, change }: AmountRangeProps) => (
   </View>
 )
 
-const AmountBound = ({ name, value, change }: { name: string; value: string; change: (text: string) => void }) => (
-  <View style={styles.bound}>
-    <Text style={styles.sign}>￥</Text>
-    <CommitInput value={value} onChangeText={change} placeholder={name} aria-label={name} style={styles.input} />
-  </View>
-)
+function AmountBound({ name, value, change }: { name: string; value: string; change: (text: string) => void }) {
+  /** Services take "1,200" for no number, and leave the bound out. */
+  const take = (typed: string) => {
+    const text = amountText(typed)
+    if (text !== null) change(text)
+  }
+  return (
+    <View style={styles.bound}>
+      <Text style={styles.sign}>￥</Text>
+      <CommitInput value={value} onChangeText={take} placeholder={name} aria-label={name} style={styles.input} />
+    </View>
+  )
+}
 
 const button = { flex: 1, height: 45 } as const
 

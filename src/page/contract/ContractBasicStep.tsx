@@ -5,6 +5,7 @@ import type { BoundedCalendarPickerHandle } from '@/component/calendar/BoundedCa
 import { WizardStep } from '@/component/page/WizardPage'
 import { BottomListMenu } from '@/component/popup/BottomListMenu'
 import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
+import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import type { Screen } from '@/screen/useScreen'
@@ -76,10 +77,9 @@ export function ContractBasicStep({ screen, isNew = false, nextStep }: ContractB
       {input('partyaPrincipal', '甲方代表')}
       {input('partyb', '乙方单位')}
       {input('partybPrincipal', '乙方代表')}
-      <TextInputRow
+      <AmountInputRow
         name="合同金额（元）"
         placeHolder="请输入合同金额（元）"
-        keyboardType="numeric"
         defaultValue={state.amount}
         onChangeText={(amount) => screen.setState({ amount })}
       />

@@ -1,5 +1,6 @@
 import { NavSaveButton } from '@/component/page/NavSaveButton'
 import { Page } from '@/component/page/Page'
+import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { noApproval } from '@/page/approval/form/approvalChoice'
 import type { ApprovalPick } from '@/page/approval/form/approvalChoice'
@@ -75,11 +76,10 @@ export function NewContractPay() {
   return (
     <Page title="合同付款单" scrolls right={<NavSaveButton rightFunc={_onSaveBusinessPay} />}>
       <ContractConditionRows screen={screen} contractType="PAY" />
-      <TextInputRow
+      <AmountInputRow
         name="付款金额"
         isRequest
         placeHolder="请输入付款金额"
-        keyboardType="numeric"
         onChangeText={(payAmount) => setState({ payAmount })}
       />
       <TextInputRow

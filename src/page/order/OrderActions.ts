@@ -104,7 +104,7 @@ export const getFenvoraPay =
 export const getOtherChannelPay =
   (id: Id, accountId: Id, fee: string, screen: OrderPage): Thunk =>
   () =>
-    end(isPaid, screen, Api.getOtherChannelPay, { id, fee, accountId })
+    end(isPaid, screen, Api.getOtherChannelPay, { id, fee: fee.replace(/,/g, ''), accountId })
 
 export const refusePay =
   (id: Id, reason: string, screen: OrderPage): Thunk =>

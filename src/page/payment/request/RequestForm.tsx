@@ -8,6 +8,7 @@ import { Page } from '@/component/page/Page'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { ReasonGridModal } from '@/component/popup/ReasonGridModal'
 import type { ReasonGridModalHandle } from '@/component/popup/ReasonGridModal'
+import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { PayTypePicker } from '@/component/row/PayTypePicker'
 import { TextInputRow } from '@/component/row/TextInputRow'
@@ -78,11 +79,10 @@ export function RequestForm({ kind, saved, refreshDetail }: RequestFormProps) {
     >
       <FormRow name="事由" value={state.cause} edit={() => dispatch(getBusinessReason(state.cause, screen))} {...row} />
       <DatasetRow screen={screen} name="出借单位" />
-      <TextInputRow
+      <AmountInputRow
         name="金额"
         isRequest
         placeHolder="请输入金额"
-        keyboardType="numeric"
         defaultValue={state.amount}
         onChangeText={(amount) => setState({ amount })}
       />
