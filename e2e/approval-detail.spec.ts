@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { afterLook, cutLine, emit, expect, openApp, openPages, settled, test } from './fixtures'
+import { toldUnsure, cutLine, emit, expect, openApp, openPages, settled, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
@@ -101,7 +101,7 @@ test('a decision that fails says why and keeps what was asked; a double tap deci
   }
   await service.next(decision, { drop: true })
   await agree()
-  await expect(page.getByText('似乎已经断开网络连接')).toBeVisible(afterLook)
+  await toldUnsure(page)
   await service.next(decision, { reply: { code: 400, msg: '预算已冻结', data: null } })
   await agree()
   await expect(page.getByText('预算已冻结')).toBeVisible()
@@ -175,7 +175,7 @@ for (const [then, isRenewed] of [
     }
     const mend = await cutLine(page, decision, true)
     await decide('同意')
-    await expect(page.getByText('未收到回复，不确定是否已提交，请稍后重试，不会重复提交')).toBeVisible(afterLook)
+    await toldUnsure(page)
     await mend()
     if (isRenewed) {
       const renewed = page.waitForResponse(/audit$/)

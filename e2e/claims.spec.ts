@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers, popup, sent } from './approving'
-import { afterLook, cutLine, expect, fromAlbum, openApp, openRoute, shown, test } from './fixtures'
+import { toldUnsure, cutLine, expect, fromAlbum, openApp, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const filing = '/v1/reimburse/batch/v4'
@@ -168,9 +168,10 @@ test('a claim that never arrived is not taken for the older one that is alike', 
   await openClaim('00000002')
   const mend = await cutLine(page, filing, false)
   await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('未收到回复，不确定是否已提交，请稍后重试，不会重复提交', afterLook)
+  await toldUnsure(page)
   await mend()
   await tap(page, '提交审批')
+  await tap(page, /返回\(/)
   await expect(button(page, /^费用报销-差旅费.*20\.00/s)).toHaveCount(2)
   expect(await sent(service, filing)).toMatchObject([
     { body: [{ receipts: [{ number: '00000001' }] }] },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { afterLook, cutLine, expect, openApp, shown, test } from './fixtures'
+import { toldUnsure, cutLine, expect, openApp, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
@@ -65,7 +65,7 @@ for (const has of [true, false]) {
     await fill(page, '付款方', '杭州城投')
     const mend = await cutLine(page, '/verifi/online', has)
     await tap(page, /^Fenvora收款/)
-    await expect(toast(page)).toHaveText('未收到回复，不确定是否已提交，请稍后重试，不会重复提交', afterLook)
+    await toldUnsure(page)
     await mend()
     await tap(page, /^人工收款/)
     if (has) {

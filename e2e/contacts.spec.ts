@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { afterLook, answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { toldUnsure, answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [owner, employee] = ['13800000001', '13800000003'] as const
 const known = { Key_Contacts_List_Change: '1', Key_Business_List_Changedrawmoney: '1' }
@@ -46,7 +46,7 @@ test('a counterparty is added from a payment form with its accounts, picked ther
 
   await service.next('/v1/contact', { drop: true, method: 'POST' })
   await button(page, '确认').tap()
-  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible(afterLook)
+  await toldUnsure(page)
   await button(page, '确认').tap()
   await button(page, /安吉竹海建材/).tap()
   await expect(button(page, /收款卡号/)).toContainText('6222 0212 0201 0099 999')

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { afterLook, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { toldUnsure, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
@@ -85,21 +85,18 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
     await popup(page).getByRole('button', { name: '确定' }).dblclick()
   }
   const reply = { code: 400, msg: '预算已冻结', data: null }
-  const failures = [
-    [{ drop: true }, '似乎已经断开网络连接'],
-    [{ reply }, '预算已冻结'],
-    [{ reply, delay: 5000 }, '提交可能仍在处理，请稍后重试，不会重复提交'],
-  ] as const
+  const failures = [{ drop: true }, { reply }, { reply, delay: 5000 }]
   await press(page, '同意')
   await popup(page).getByPlaceholder('请输入原因').fill('单价已核对')
   await service.next(decision, { drop: true })
   await popup(page).getByRole('button', { name: '确定' }).tap()
   await expect(popup(page)).toBeHidden()
-  for (const [failure, text] of failures) {
+  for (const failure of failures) {
     await service.next(decision, failure)
     await agree()
-    if ('delay' in failure) await page.clock.fastForward(45_000)
-    await expect(page.getByText(text)).toBeVisible(afterLook)
+    if (failure.delay) await page.clock.fastForward(45_000)
+    if (failure.drop || failure.delay) await toldUnsure(page)
+    else await expect(page.getByText('预算已冻结')).toBeVisible()
   }
   await page.clock.fastForward(30_000)
   await service.next(decision, { delay: 500 })

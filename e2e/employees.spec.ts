@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
-import { afterLook, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { toldUnsure, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Opening, Service } from './fixtures'
 
 const owner = '13800000001'
@@ -91,7 +91,7 @@ test('a new employee logs in by code, gets another phone and is removed', async 
   await choose(page, '职务')
   await service.next('/v1/employee', { drop: true, method: 'POST' })
   await button(page, '保存').tap()
-  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible(afterLook)
+  await toldUnsure(page)
   await button(page, '保存').tap()
   await shown(page, '返回(').tap()
   const row = button(page, /新同事/)

@@ -195,8 +195,9 @@ export async function cutLine(page: Page, path: string, has: boolean) {
   return () => page.unroute(service, cut)
 }
 
-/** How long a page takes to say what has become of something sent: after a loss it looks for it for some seconds. */
-export const afterLook = { timeout: 25_000 }
+/** A page looks some seconds for what got no answer, then says that it can't know. */
+export const toldUnsure = (page: Page) =>
+  expect(shown(page, '未收到回复，不确定是否已提交，请稍后重试，不会重复提交').last()).toBeVisible({ timeout: 25_000 })
 
 /** Pulls down a list or page that stands at its top. */
 export async function pullDown(page: Page) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, recordsOf } from './approving'
-import { afterLook, cutLine, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { toldUnsure, cutLine, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const pays = '/v1/trade/order/auto'
@@ -44,7 +44,7 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   await expect(shown(page, '支付密码错误')).toBeVisible()
   await service.next(pays, { drop: true })
   await pay('123456')
-  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible(afterLook)
+  await toldUnsure(page)
   await pay('123456')
   await expect(shown(page, '800.00已付款')).toBeVisible()
   expect(await openPages(page)).toEqual(['MainTab', 'OrderCenterList'])
@@ -126,7 +126,7 @@ test('a payment without an answer is looked up before anything is paid again', a
   for (const has of [false, true]) {
     const mend = await cutLine(page, '/v1/order/v2', has)
     await pay()
-    await expect(shown(page, '未收到回复，不确定是否已提交，请稍后重试，不会重复提交')).toBeVisible(afterLook)
+    await toldUnsure(page)
     await mend()
   }
   await expect(button(page, '立即付款')).toHaveCount(0)

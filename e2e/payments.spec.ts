@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree } from './approving'
-import { afterLook, cutLine, emit, expect, longId, openApp, openRoute, shown, test } from './fixtures'
+import { toldUnsure, cutLine, emit, expect, longId, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 test.use({ strict: true })
@@ -110,7 +110,7 @@ test('the account on the screen is the one that is paid, and a payment that fail
 
   await service.next(filing, { drop: true })
   await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('似乎已经断开网络连接', afterLook)
+  await toldUnsure(page)
   await tap(page, '提交审批')
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   const paid = { client: '杭州顺达建材有限公司', tradeType: 'ALIPAY', payeeAccount, amount: '88.50' }
@@ -123,7 +123,7 @@ test('a payment whose answer got lost is not filed again by a form that is begun
   await amount(page).fill('66')
   const mend = await cutLine(page, filing, true)
   await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('未收到回复，不确定是否已提交，请稍后重试，不会重复提交', afterLook)
+  await toldUnsure(page)
   await tap(page, '返回')
   await fromMenu(page, '确定')
   await page.getByRole('tab', { name: /审批$/ }).tap()

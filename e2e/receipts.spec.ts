@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, recordsOf, sent } from './approving'
-import { afterLook, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { toldUnsure, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const employee = '周子昂'
@@ -113,7 +113,7 @@ test('invoices of the folder are written off against an entry; a second try take
   await tick(page, /^定额发票/)
   await service.next('/v1/sheet/trade/instance/invoice', { drop: true })
   await tap(page, '确定')
-  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible(afterLook)
+  await toldUnsure(page)
   await tap(page, '确定')
   await expect(popup(page)).toContainText('提交成功')
   await popup(page).getByRole('button').click()
@@ -159,7 +159,7 @@ test('a photo is written off against the entry of a document: a second try store
   await tick(page, '增值税专票')
   await service.next('/v1/sheet/trade/instance/invoice', { status: 500 })
   await tap(page, '保存')
-  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible(afterLook)
+  await expect(shown(page, '似乎已经断开网络连接')).toBeVisible()
   await tap(page, '保存')
   await expect(popup(page)).toContainText('核销成功')
   await popup(page).getByRole('button').click()

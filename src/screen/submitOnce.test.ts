@@ -27,8 +27,9 @@ const lines = {
   'answer lost, then down': { failure: unreachable, arrives: 0, then: unreachable },
   'service restarts': { failure: unreachable, arrives: 0, then: maintenance },
   'breaks, service still at it': { failure: unreachable, arrives: 6 },
-  'gateway gives up': { failure: gatewayGivesUp, arrives: 13 },
-  'too slow': { failure: new TransportFailure('timeout'), arrives: 13 },
+  'breaks, service long at it': { failure: unreachable, arrives: 14 },
+  'gateway gives up': { failure: gatewayGivesUp, arrives: 25 },
+  'too slow': { failure: new TransportFailure('timeout'), arrives: 25 },
   'too slow, and gives up': { failure: new TransportFailure('timeout') },
 } satisfies Record<string, Line>
 
@@ -69,8 +70,7 @@ const events = {
 }
 const done = '成功'
 const offline = 'unreachable'
-const unknown = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
-const slow = '提交可能仍在处理，请稍后重试，不会重复提交'
+const unsure = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
 const notSent = {
   unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
   slow: '上次提交可能仍在处理，本次未提交，请稍后重试',
@@ -109,7 +109,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   [
     'a request is lost beside an older one that is alike',
     [
-      ['A', 7, 'request lost', offline],
+      ['A', 7, 'request lost', unsure],
       ['A', 7, 'good', done],
     ],
     [7],
@@ -126,14 +126,15 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     'the line breaks while the service is still at it',
     [
       ['A', 1, 'breaks, service still at it', done],
-      ['A', 1, 'good', done],
+      ['A', 2, 'breaks, service long at it', unsure],
+      ['A', 2, 'good', done],
     ],
-    [1, 1],
+    [1, 2],
   ],
   [
     'all is lost, and it is pressed again as it was',
     [
-      ['A', 1, 'answer lost, then down', unknown],
+      ['A', 1, 'answer lost, then down', unsure],
       ['A', 1, 'good', notSent.unknown],
       'all is well again',
       ['A', 1, 'good', done],
@@ -144,7 +145,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   [
     'the service restarts, and refuses to tell',
     [
-      ['A', 1, 'service restarts', unknown],
+      ['A', 1, 'service restarts', unsure],
       ['B', 1, 'good', notSent.unknown],
       '30 s pass',
       ['A', 1, 'good', notSent.unknown],
@@ -156,7 +157,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   [
     'a correction of what has arrived',
     [
-      ['A', 1, 'answer lost, then down', unknown],
+      ['A', 1, 'answer lost, then down', unsure],
       'all is well again',
       ['A', 2, 'good', notSent.arrived],
       ['A', 2, 'good', done],
@@ -165,26 +166,26 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   ],
   [
     'a correction of what has not',
-    [['A', 1, 'request lost, then down', unknown], 'all is well again', ['A', 2, 'good', done]],
+    [['A', 1, 'request lost, then down', unsure], 'all is well again', ['A', 2, 'good', done]],
     [2],
   ],
   [
     'the form begun anew',
-    [['A', 1, 'answer lost, then down', unknown], 'all is well again', ['B', 1, 'good', notSent.arrived]],
+    [['A', 1, 'answer lost, then down', unsure], 'all is well again', ['B', 1, 'good', notSent.arrived]],
     [1],
   ],
   [
     'the other button',
-    [['A', 1, 'answer lost, then down', unknown], 'all is well again', ['A by hand', 1, 'good', notSent.arrived]],
+    [['A', 1, 'answer lost, then down', unsure], 'all is well again', ['A by hand', 1, 'good', notSent.arrived]],
     [1],
   ],
   [
     'something else comes or goes meanwhile',
     [
-      ['A', 1, 'request lost, then down', unknown],
+      ['A', 1, 'request lost, then down', unsure],
       'another device files 3',
       'all is well again',
-      ['A', 1, 'request lost, then down', unknown],
+      ['A', 1, 'request lost, then down', unsure],
       'the newest goes',
       'all is well again',
       ['A', 1, 'good', done],
@@ -193,18 +194,22 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   ],
   [
     'another user',
-    [['A', 1, 'answer lost, then down', unknown], 'all is well again', 'somebody else logs in', ['A', 1, 'good', done]],
+    [['A', 1, 'answer lost, then down', unsure], 'all is well again', 'somebody else logs in', ['A', 1, 'good', done]],
     [1, 1],
   ],
   [
     'a slow service has it in the end',
-    [['A', 1, 'too slow', slow], ['A', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
+    [['A', 1, 'too slow', unsure], ['A', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
     [1],
   ],
-  ['a slow service never has it', [['A', 1, 'too slow, and gives up', slow], '30 s pass', ['A', 1, 'good', done]], [1]],
+  [
+    'a slow service never has it',
+    [['A', 1, 'too slow, and gives up', unsure], '30 s pass', ['A', 1, 'good', done]],
+    [1],
+  ],
   [
     'a gateway gives up on a slow service',
-    [['A', 1, 'gateway gives up', slow], ['B', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
+    [['A', 1, 'gateway gives up', unsure], ['B', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
     [1],
   ],
 ])('%s', async (name, steps, filed) => {
@@ -238,7 +243,7 @@ test('whoever waits is told why, and later finds in the place what has arrived',
   const sending = outcomeOf(submitOnce({}, { name: '收款单', mark: newest(list), refresh }, send, { amount: 1 }))
   await jest.advanceTimersByTimeAsync(1000)
   expect(toast).toHaveBeenCalledWith('未收到回复，正在核对是否已提交，请稍候')
-  expect(await sending).toBe(unknown)
+  expect(await sending).toBe(unsure)
   await jest.advanceTimersByTimeAsync(20_000)
   expect(refresh).not.toHaveBeenCalled()
   unreadable = undefined
@@ -254,7 +259,7 @@ test('a record that can be read no more holds up neither others for long nor any
       before === undefined ? 0 : Promise.reject(new TransportFailure('status', 500))
     return outcomeOf(submitOnce({}, { name: '往来方', records, mark }, send, { amount: 1 }))
   }
-  expect(await change(1, 2)).toBe(unknown)
+  expect(await change(1, 2)).toBe(unsure)
   line = lines.good
   expect(await change(2)).toBe(notSent.unknown)
   expect(await change(3)).toBe(done)

@@ -50,15 +50,11 @@ const withoutSecret = (field: string, value: unknown) => (field === 'tradePasswo
 /** Pressing again looks first and keeps what was typed: nobody is sent elsewhere but who has to decide. */
 const texts = {
   looking: '未收到回复，正在核对是否已提交，请稍候',
-  sent: {
-    slow: '提交可能仍在处理，请稍后重试，不会重复提交',
-    unknown: '未收到回复，不确定是否已提交，请稍后重试，不会重复提交',
-  },
-  notSent: {
-    arrived: '上次提交已成功，本次未提交，请先在“…”中核对',
-    slow: '上次提交可能仍在处理，本次未提交，请稍后重试',
-    unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
-  },
+  unsure: '未收到回复，不确定是否已提交，请稍后重试，不会重复提交',
+  // What is told before anything is sent.
+  arrived: '上次提交已成功，本次未提交，请先在“…”中核对',
+  slow: '上次提交可能仍在处理，本次未提交，请稍后重试',
+  unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
 }
 const unsure = (text: string) => new TransportFailure('unsure', undefined, text)
 
@@ -81,15 +77,15 @@ export async function submitOnce<Sent extends unknown[], Data>(
   sentToLook = 0
   for (const question of questions) {
     if (!isOpenAt(place, question)) continue
-    const { answer, mark } = await look(question)
-    if (answer === 'slow' || answer === 'unknown') throw unsure(texts.notSent[answer])
+    const { answer, mark } = await settle(question)
+    if (answer === 'slow' || answer === 'unknown') throw unsure(texts[answer])
     questions.delete(question)
     if (answer === 'missing') continue
     const own = sentBy.get(form)
     if (own?.question === question && own.operation === operation && own.content === content) return answered(mark)
     unseen(() => question.place.refresh?.())
     sentToLook = Date.now()
-    throw unsure(texts.notSent.arrived.replace('…', place.lookIn ?? place.name))
+    throw unsure(texts.arrived.replace('…', place.lookIn ?? place.name))
   }
   const before = await place.mark()
   try {
@@ -99,29 +95,27 @@ export async function submitOnce<Sent extends unknown[], Data>(
     const question = { userId, login: number, place, before, mayComeUntil: Date.now() + mayTake(failure) }
     questions.add(question)
     sentBy.set(form, { question, operation, content })
-    // The line is often back in a second, and the service done in a few.
-    const telling = setTimeout(() => Tool.showToast(texts.looking), 500)
-    const { answer, mark } = await keepLooking(question, patience)
-    clearTimeout(telling)
+    const { answer, mark } = await settle(question)
     if (answer === 'missing') throw failure
     if (answer === 'arrived') {
       questions.delete(question)
       return answered(mark)
     }
+    // The login page says why it is there, and nothing may take the place of that.
+    if (login.number !== number) throw new TransportFailure('signedOut')
     void keepLooking(question, tenMinutes).then((found) => {
       if (found.answer === 'arrived') unseen(() => place.refresh?.())
     })
-    throw unsure(texts.sent[answer])
+    throw unsure(texts.unsure)
   }
 }
 
-const patience = 8000
 const tenMinutes = 600_000
 
 /** How long the service may still be at it. One that has answered is done; a gateway that gave up on it says it is slow. */
 function mayTake({ kind, status = 0 }: TransportFailure) {
   if (kind === 'timeout' || [502, 503, 504].includes(status)) return 30_000
-  return kind === 'status' ? 0 : patience
+  return kind === 'status' ? 0 : 15_000
 }
 
 function isOpenAt({ name, records }: Place, { userId, place, mayComeUntil }: Question) {
@@ -141,6 +135,14 @@ async function look({ place, before, mayComeUntil }: Question): Promise<Found> {
   } catch {
     return { answer: 'unknown', mark: before }
   }
+}
+
+/** The line is often back in a second, and the service done in a few: the user waits for that, and is told why. */
+async function settle(question: Question) {
+  const telling = [500, 4500].map((ms) => setTimeout(() => Tool.showToast(texts.looking), ms))
+  const found = await keepLooking(question, 8000)
+  telling.forEach(clearTimeout)
+  return found
 }
 
 /** Looks ever more seldom until it is known, for so many milliseconds at most, and not once its user is logged out. */

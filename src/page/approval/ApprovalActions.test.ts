@@ -106,14 +106,15 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
     progressBatchHandle: ['Notify_Refresh_Approval_List'],
     progressRemind: [],
   }[name as string] ?? ['Notify_Refresh_Billing_Detail']
-  const slow = name === 'progressRemind' ? '请求超时，请检查网络' : '提交可能仍在处理，请稍后重试，不会重复提交'
+  const unsure = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
+  const [lost, slow] = name === 'progressRemind' ? ['似乎已经断开网络连接', '请求超时，请检查网络'] : [unsure, unsure]
   const told = log.filter((text) => !text.includes('正在核对'))
-  expect(told).toEqual(['"该审批已结束"', '"似乎已经断开网络连接"', ...read, `"${slow}"`, ...read])
+  expect(told).toEqual(['"该审批已结束"', `"${lost}"`, ...read, `"${slow}"`, ...read])
 })
 
 test.each([
   ['the answer got lost', 0, '"操作成功"'],
-  ['only somebody else has answered', 1, '"似乎已经断开网络连接"'],
+  ['only somebody else has answered', 1, '"未收到回复，不确定是否已提交，请稍后重试，不会重复提交"'],
 ])('a decision without a reply: %s', async (_case, other, told) => {
   const seen = { id: 7, historyAudits: [{ auditorId: 3 }, { auditorId: userId }] }
   const since = { id: 7, historyAudits: [...seen.historyAudits, { auditorId: userId + other }] }
@@ -137,10 +138,9 @@ test('a decision that may have arrived holds up the batch that its run is in, an
   const batch = jest.spyOn(Api, 'progressBatchHandle').mockImplementation(() => reply(null))
   await untilEnded(store.dispatch(progressHandle('ACCEPT', '', { id: 7 }, '', screen)))
   read.mockImplementation(() => reply({ id: 7, historyAudits } as never))
+  log.length = 0
   for (const ids of [[8], [8, 7], [8, 7]]) await store.dispatch(progressBatchHandle('REJECT', '超标', ids, '', screen))
   expect(log.filter((text) => text.startsWith('"'))).toEqual([
-    '"未收到回复，正在核对是否已提交，请稍候"',
-    '"未收到回复，不确定是否已提交，请稍后重试，不会重复提交"',
     '"操作成功"',
     '"上次提交已成功，本次未提交，请先在“历史审批”中核对"',
     '"操作成功"',

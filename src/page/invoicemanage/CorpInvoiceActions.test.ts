@@ -41,10 +41,10 @@ test('after an acceptance without an answer only an accepted invoice counts as a
 
   // A colleague has refused it meanwhile: the service says so.
   await loseAcceptance()
-  shows(20, 0).mockResolvedValueOnce({ code: 200, data: { invoice: { total: 100, usedAmount: 20 } } })
+  invoice.mockResolvedValue({ code: 200, data: { invoice: { total: 100, usedAmount: 20 } } })
   agree.mockRejectedValueOnce({ code: 400, msg: '该发票已处理', data: null })
   screen.params.refreshList.mockClear()
-  await dispatch(getInvoiceUnconfirmAgree(12, 34, screen))
+  await untilEnded(dispatch(getInvoiceUnconfirmAgree(12, 34, screen)))
   expect(toast).toHaveBeenLastCalledWith('该发票已处理')
   expect(screen.params.refreshList).toHaveBeenCalledTimes(1)
   expect(show).toHaveBeenCalledTimes(1)

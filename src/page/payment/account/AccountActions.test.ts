@@ -111,7 +111,7 @@ test.each<[what: string, change: Thunk, before: PayeeAccount[], after: PayeeAcco
   await untilEnded(dispatch(change))
   expect(events.mock.calls.flat()).not.toContain(told)
   lose(after)
-  await dispatch(change)
+  await untilEnded(dispatch(change))
   expect(events.mock.calls.flat()).toContain(told)
   expect(changes()).toHaveLength(2)
   sent.mockImplementation(usual)

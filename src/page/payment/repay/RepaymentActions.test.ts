@@ -29,7 +29,7 @@ test.each([
 
 test.each([
   ['on the chosen account', '基本户', '还款已确认'],
-  ['on another one by somebody else', '支付宝', '请求出错，稍后重试'],
+  ['on another one by somebody else', '支付宝', '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'],
 ])('a repayment whose confirmation got lost was confirmed %s', async (_, cashAccount, told) => {
   const detailData = { repayment: { ...repayment, status: 'DONE' }, order: { cashAccount } }
   answer.mockRejectedValueOnce(new TransportFailure('unreachable'))
