@@ -84,6 +84,8 @@ export default tseslint.config(
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-console': 'error',
+      // Prettier wraps the code, comments it leaves as they are.
+      'max-len': ['error', { code: 1000, comments: 120, ignoreUrls: true }],
       'no-restricted-syntax': ['error', ...packedLiterals, squeezedStatement],
       // An area adds its routes to those of all pages.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],

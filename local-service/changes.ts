@@ -5,7 +5,10 @@ interface Changed {
   deleted?: boolean
 }
 
-/** What an edit sends of a list: rows with an id replace the stored ones or delete them, the others are new. What it leaves out stays. */
+/**
+ * What an edit sends of a list: rows with an id replace the stored ones or delete them, the others are new. What it
+ * leaves out stays.
+ */
 export function withChanges<Kept extends object>(
   stored: readonly Kept[],
   sent: readonly (Kept & Changed)[] = [],

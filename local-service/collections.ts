@@ -122,5 +122,8 @@ export function collection<Kept extends Row>(
   return made
 }
 
-/** All there is of a company, by kind. Demo data of one kind may file rows of another: this is asked for before the first call. */
+/**
+ * All there is of a company, by kind. Demo data of one kind may file rows of another: this is asked for before the
+ * first call.
+ */
 export const allRecords = (company: Company) => new Map(all.map((each) => [each.name, each.rows(company)]))

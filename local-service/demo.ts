@@ -15,7 +15,9 @@ export function amount(index: number, from = 200, to = 60_000): number {
   return index % 3 ? Math.round(exact / 10) * 10 : Math.round(exact * 100) / 100
 }
 
-/** A number below `count` for a record of that amount. Its id would be another one with every demo record that is added. */
+/**
+ * A number below `count` for a record of that amount. Its id would be another one with every demo record that is added.
+ */
 export const turnOf = (amount: number, count: number): number => Math.round(amount / 10) % count
 
 /** The entry at an index, starting again after the last one. */

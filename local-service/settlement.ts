@@ -68,8 +68,8 @@ function partsOf({ purchaseApplyItems }: Entry, amount: number): Pick<Payment, '
 }
 
 /**
- * Enters a payment into the ledger. A transfer is neither income nor expense. What a channel took for it has nothing to do
- * with the contract or the project: it leaves less of an income, and is a cost of its own beside all else.
+ * Enters a payment into the ledger. A transfer is neither income nor expense. What a channel took for it has nothing to
+ * do with the contract or the project: it leaves less of an income, and is a cost of its own beside all else.
  */
 export function book(
   company: Company,

@@ -119,7 +119,8 @@ export function serveWebPages(service: FastifyInstance) {
     return show(reply, '加入企业', `<h1>${name}邀请您加入</h1><section>${rows}</section>`)
   })
 
-  // One page for both: what somebody has ordered, and where they order more. Apps lay a button over its upper left corner.
+  // One page for both: what somebody has ordered, and where they order more. Apps lay a button over its upper left
+  // corner.
   const trips = {
     train: ['火车票', 'G7512 杭州东-南京南'],
     flight: ['机票', 'MU5137 杭州-北京'],

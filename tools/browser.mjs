@@ -4,7 +4,9 @@ import { delimiter, join } from 'node:path'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome']
 
-/** The Chromium to test in: the one named by CHROMIUM_PATH, else the first on PATH, else the test tool's own (nothing). */
+/**
+ * The Chromium to test in: the one named by CHROMIUM_PATH, else the first on PATH, else the test tool's own (nothing).
+ */
 export function chromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH
   const folders = (process.env.PATH ?? '').split(delimiter)

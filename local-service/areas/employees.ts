@@ -89,8 +89,8 @@ function moveLogin(account: Account, phone: string) {
 }
 
 /**
- * Who has joined with this company and hasn't chosen a password yet keeps the login when the number is corrected. Any other
- * login stays what it is: only its owner takes it along, and here whoever has the new phone gets in.
+ * Who has joined with this company and hasn't chosen a password yet keeps the login when the number is corrected. Any
+ * other login stays what it is: only its owner takes it along, and here whoever has the new phone gets in.
  */
 function changePhone({ account, company }: Call, person: Employee, facts: Pick<Employee, 'phone' | 'name'>) {
   if (person.phone === facts.phone) return

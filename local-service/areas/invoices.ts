@@ -88,8 +88,8 @@ const face = [
 ]
 
 /**
- * Keeps what was sent, and answers it as stored. Forms send the invoices of the folder again and again: each keeps its id.
- * The company's are recorded once.
+ * Keeps what was sent, and answers it as stored. Forms send the invoices of the folder again and again: each keeps its
+ * id. The company's are recorded once.
  */
 function store(call: Call, isCompanys = false) {
   const { company, user } = call

@@ -82,7 +82,9 @@ interface Sent {
   mappers?: { itemId: number; accountId: number | '' }[]
 }
 
-/** Both operations that end an order with money: through the app's own channel with the pay password, or through others. */
+/**
+ * Both operations that end an order with money: through the app's own channel with the pay password, or through others.
+ */
 const pays = (path: string, usePay: boolean) =>
   acts('PUT', path, orders, (order, { company, user, body }) => {
     const { tradePassword, accountId, fee = '', mappers } = body as Sent

@@ -7,7 +7,9 @@ import { keep } from '../files'
 import type { Area } from '../routes'
 import { answers } from '../routes'
 
-/** Reads nothing. The size of a picture tells what it is taken for: a large one shows three invoices, a small one none. */
+/**
+ * Reads nothing. The size of a picture tells what it is taken for: a large one shows three invoices, a small one none.
+ */
 function facesOn(company: Company, { length }: string): InvoiceFace[] {
   const faces = invoiceFaces(company)
   if (length < 15_000) return []

@@ -32,7 +32,10 @@ interface Chosen {
   contrPlanId?: unknown
 }
 
-/** The names under which approvers read what a form's money counts for: those of the records, whatever was sent beside the ids. */
+/**
+ * The names under which approvers read what a form's money counts for: those of the records, whatever was sent beside
+ * the ids.
+ */
 export function namedLinks(company: Company, { proj, projId, contrId, contrPlanId }: Chosen) {
   const contract = contracts.find(company, contrId)
   const plan = contract?.plans.find(({ id }) => id === Number(contrPlanId))

@@ -64,7 +64,10 @@ function journeyOf({ type, code, number, shiftNo, fromAddr, toAddr, person, tota
   return [...journey, person, Number(total), new Date(day).toDateString()].join()
 }
 
-/** Whether both are one invoice, however it came in: its code and number are nobody else's, whatever its type is taken for. */
+/**
+ * Whether both are one invoice, however it came in: its code and number are nobody else's, whatever its type is taken
+ * for.
+ */
 export const isSameInvoice = (one: Told, other: Told) =>
   one.number && other.number
     ? one.number === other.number && (one.code || '') === (other.code || '')

@@ -16,8 +16,8 @@ const repaidOf = (company: Company, entryId: number) =>
     )
 
 /**
- * Tells what invoices cover of a payment, and what is still without one. They come before the money or long after it, and
- * each part of an entry has its share of them.
+ * Tells what invoices cover of a payment, and what is still without one. They come before the money or long after it,
+ * and each part of an entry has its share of them.
  */
 export function invoicing(company: Company, taken = takings(company)) {
   return (payment: Payment) => {

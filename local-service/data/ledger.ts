@@ -48,7 +48,9 @@ const bought = [
 const spentOn = ['材料费', '人工费', '机械租赁费', '差旅费', '业务招待费', '检测费', '办公用品', '临时设施费']
 const earnedBy = ['工程进度款', '竣工结算款', '养护服务费', '质保金退回']
 
-/** Most money moves on the first two accounts. Small sums are paid in cash or from the third one, some from the last. */
+/**
+ * Most money moves on the first two accounts. Small sums are paid in cash or from the third one, some from the last.
+ */
 function accountFor(type: Direction, amount: number, index: number) {
   if (type === 'PAY' && amount < 5000) return amount < 1500 ? 3 : 2
   return type === 'PAY' && index % 14 === 8 ? 4 : Number(index % 3 === 0)

@@ -36,7 +36,9 @@ const notedOf = (company: Company): Noted[] => [
   })),
 ]
 
-/** Refuses what a document may not take: what is somebody else's, what another document has, and the same thing twice. */
+/**
+ * Refuses what a document may not take: what is somebody else's, what another document has, and the same thing twice.
+ */
 export function checkNoted({ company, user }: Pick<Call, 'company' | 'user'>, wanted: unknown[], documentId?: number) {
   const ids = wanted.map(Number)
   if (new Set(ids).size < ids.length) refuse('同一笔消费记录或订单不能重复使用')

@@ -66,7 +66,10 @@ const open = (company: Company, sheet: Sheet, entry: Partial<Entry>, amount: num
   dues: [{ time: sheet.settleDate ?? sheet.createTime + week, amount }],
 })
 
-/** The entries of an order that wait for their money, to be paid or to come in. What is given back stands under what was lent. */
+/**
+ * The entries of an order that wait for their money, to be paid or to come in. What is given back stands under what was
+ * lent.
+ */
 function unsettled(company: Company, order: Order, way: Direction): OpenAmount[] {
   const sheet = sheetOf(company, order.sheetId)
   if (sheet?.type !== way || repayments.find(company, sheet.id)) return []
@@ -89,8 +92,8 @@ function lent(company: Company, order: Order, taken: Taken): OpenAmount[] {
 }
 
 /**
- * What a contract still costs or brings in, and when its conditions say so. What waits for its money already stands under
- * its own document.
+ * What a contract still costs or brings in, and when its conditions say so. What waits for its money already stands
+ * under its own document.
  */
 function restOf(company: Company, contract: Contract, waiting: OpenAmount[]): OpenAmount[] {
   const { id, type, shortName, remark, signDate, partya, partyb } = contract

@@ -24,7 +24,10 @@ interface Kept {
   uses?: object[]
 }
 
-/** The kind of document behind an order, and whether invoices are to cover it; nothing for the types that the company has configured itself. */
+/**
+ * The kind of document behind an order, and whether invoices are to cover it; nothing for the types that the company
+ * has configured itself.
+ */
 export function orderRecordOf(company: Company, sheetId: number) {
   for (const [kind, records] of kinds) {
     const record = records.find(company, sheetId) as Kept | undefined

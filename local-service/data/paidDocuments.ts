@@ -6,8 +6,8 @@ import { sumOf } from './ledger'
 import { orderKindOf } from './orderKinds'
 
 /**
- * The documents behind payments, in their order: each once, with all that was paid for it. The money that moved before the
- * app was there has none that could be opened.
+ * The documents behind payments, in their order: each once, with all that was paid for it. The money that moved before
+ * the app was there has none that could be opened.
  */
 export function paidDocuments(company: Company, payments: readonly Payment[]) {
   const byDocument = new Map<number, Payment[]>()

@@ -64,8 +64,8 @@ function waysTo(company: Company, id: number): Filed[] {
 }
 
 /**
- * Who may open a single record: its creator, its approvers, those who were sent or handed it, whoever may see the company's
- * lists, and who gets to it from a document that they may open.
+ * Who may open a single record: its creator, its approvers, those who were sent or handed it, whoever may see the
+ * company's lists, and who gets to it from a document that they may open.
  */
 export const mayOpen = (record: Filed, call: Call): boolean =>
   isConcerned(record, call) ||

@@ -76,7 +76,10 @@ export const isAgreed = (company: Company, receipt: Receipt) =>
 
 type By = Pick<Call, 'company' | 'user'>
 
-/** Whether the person can use the invoice for a claim or a write-off: one on account, or that of a document that came back. */
+/**
+ * Whether the person can use the invoice for a claim or a write-off: one on account, or that of a document that came
+ * back.
+ */
 export function mayUse({ company, user }: By, receipt: Receipt) {
   if (receipt.documentId) return receipt.creatorId === user.id && isReturned(runOf(company, receipt.documentId))
   const isTheirs = receipt.authedTo?.length ? isHandedTo(receipt, user.id) : receipt.creatorId === user.id
@@ -86,7 +89,10 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
 /** What tells an invoice from the others, out of a form, a folder or a booking. */
 type Told = Parameters<typeof isSameInvoice>[0] & { id?: unknown }
 
-/** The same invoice as it came in with another document, or on account. One that came back is checked when it is filed again. */
+/**
+ * The same invoice as it came in with another document, or on account. One that came back is checked when it is filed
+ * again.
+ */
 export const twinOf = (company: Company, sent: Told) =>
   receipts
     .rows(company)

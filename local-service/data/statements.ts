@@ -41,8 +41,8 @@ const machines = 126_850_000.75
 const capital = 80_000_000
 
 /**
- * What is lent costs nothing but the invoices that are handed in for it, and what comes back of it is not earned. What the
- * channel took for it belongs to no entry, and is a cost like any other.
+ * What is lent costs nothing but the invoices that are handed in for it, and what comes back of it is not earned. What
+ * the channel took for it belongs to no entry, and is a cost like any other.
  */
 function withoutLoans(company: Company, payments: Payment[]) {
   const coverOf = invoicing(company)

@@ -4,7 +4,9 @@ import { sheetOf } from '../sheets'
 import { cashAccounts } from './cashAccounts'
 import type { Direction, Payment } from './ledger'
 
-/** What single accounts gave and got when money was moved between them. To the company it is neither income nor expense. */
+/**
+ * What single accounts gave and got when money was moved between them. To the company it is neither income nor expense.
+ */
 export function transferred(company: Company): Pick<Payment, 'time' | 'type' | 'amount' | 'accountId'>[] {
   const accounts = new Map(cashAccounts.rows(company).map(({ name, id }) => [name, id]))
   return orders.rows(company).flatMap((order) => {

@@ -74,7 +74,10 @@ export function lineOf(company: Company, verificationId: number, order: Listed, 
 /** Invoices that the company gets cover what it has paid, those that it issues what it has collected. */
 export const sideOf = ({ property }: { property?: string }) => (property === 'OUT' ? 'INCOME' : 'EXPENSE')
 
-/** Whether invoices are still to cover it. An old payment always wants one; documents of configured types are written off themselves. */
+/**
+ * Whether invoices are still to cover it. An old payment always wants one; documents of configured types are written
+ * off themselves.
+ */
 export function isOpenToWriteOff(company: Company, { type, status, objectId, waitVerifiedAmount }: Listed) {
   if (status !== 'SUCCESS' || !(waitVerifiedAmount > 0)) return false
   return type === 'RAW' || !!orderRecordOf(company, objectId)?.needsInvoice

@@ -407,7 +407,9 @@ const screens: Record<RouteName, Loader> = {
   ...pages(() => import('@/page/samples/pages'), 'TestComponent'),
 }
 
-/** The pages of one area. A name that is missing here, among the area's exports or in its `routes.ts` does not compile. */
+/**
+ * The pages of one area. A name that is missing here, among the area's exports or in its `routes.ts` does not compile.
+ */
 function pages<Name extends RouteName>(load: () => Promise<Record<NoInfer<Name>, ComponentType>>, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, () => load().then((area) => area[name])])) as Record<
     Name,

@@ -11,6 +11,7 @@ export function start() {
   readDevice()
   AppRegistry.registerComponent('FenvoraMobile', () => App)
   registerRootComponent(App)
-  // Nearly every start ends on the home page: its code comes while the first things are drawn. The page tells of a failure.
+  // Nearly every start ends on the home page: its code comes while the first things are drawn. The page tells of a
+  // failure.
   pageLoader('MainTab')().catch(() => {})
 }

@@ -52,7 +52,9 @@ interface UploadGridProps extends UploaderProps {
 
 export const tellFileLimit = (maxCount: number) => Tool.showToast(`最多上传${maxCount}张图片`)
 
-/** Four files in a row, and a tile that adds more. A tap on a picture shows it, a tap beside it makes it the main one. */
+/**
+ * Four files in a row, and a tile that adds more. A tap on a picture shows it, a tap beside it makes it the main one.
+ */
 export function UploadGrid({
   files,
   change,

@@ -10,7 +10,9 @@ import type { PrivateArea } from './fileStore'
 
 const tellUnknown = () => Tool.showToast('不支持该类型文件预览')
 
-/** Shows a file that is no picture. Office files need a way of their own on Android, which can't show them by itself. */
+/**
+ * Shows a file that is no picture. Office files need a way of their own on Android, which can't show them by itself.
+ */
 export function openDocument(file: FileRecord, office?: (file: FileRecord) => void, area?: PrivateArea) {
   const kind = fileKind(file)
   if (kind === 'other') tellUnknown()

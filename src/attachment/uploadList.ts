@@ -49,8 +49,8 @@ export function cover({ files, added, deleted }: UploadList, index: number): Upl
 }
 
 /**
- * Takes a file just uploaded into a list with a main picture. The picture of an invoice replaces the one that was there.
- * When no file was the main picture before, the first one is now.
+ * Takes a file just uploaded into a list with a main picture. The picture of an invoice replaces the one that was
+ * there. When no file was the main picture before, the first one is now.
  */
 export function place(list: UploadList, item: UploadItem): UploadList {
   const covered = list.files.some(({ response }) => response.cover)

@@ -8,7 +8,9 @@ const trouble = '网络出错'
 /** On a slow line the last of many pictures would run out of time while the first ones take up the line. */
 const atOnce = 2
 
-/** Uploads a few pictures at a time. Each arrives by itself: a refused one tells why and keeps none of the others back. */
+/**
+ * Uploads a few pictures at a time. Each arrives by itself: a refused one tells why and keeps none of the others back.
+ */
 export const uploadEach = (
   pictures: readonly PickedImage[],
   arrived: (picture: PickedImage, file: StoredFile) => void,

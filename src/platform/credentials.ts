@@ -1,7 +1,10 @@
 import * as SecureStore from 'expo-secure-store'
 import type { KeyValueStore } from '@/service/device'
 
-/** The protected storage takes letters, digits, ".", "-" and "_" in a key: every other character becomes "_" and its code. */
+/**
+ * The protected storage takes letters, digits, ".", "-" and "_" in a key: every other character becomes "_" and its
+ * code.
+ */
 const safe = (key: string) => `k${key.replace(/[^A-Za-z0-9.-]/gu, (sign) => `_${sign.codePointAt(0)?.toString(16)}_`)}`
 
 /** Readable while the phone is locked, and on no other phone. */

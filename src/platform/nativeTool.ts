@@ -26,7 +26,10 @@ async function installPackage(address: string) {
   await startActivityAsync('android.intent.action.INSTALL_PACKAGE', { data: contentUri, flags: mayRead })
 }
 
-/** Where the picture views keep what they have loaded, the picker what was cropped, and what was downloaded to be opened. */
+/**
+ * Where the picture views keep what they have loaded, the picker what was cropped, and what was downloaded to be
+ * opened.
+ */
 const caches = ['image_cache', `${Application.applicationId}/fsCachedData`, 'ImagePicker', openedFiles]
 
 /** The PDF reader leaves its files among all others, and so does an update. */

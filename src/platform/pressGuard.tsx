@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native'
 const usual = 400
 const guards = new Set<(time: number) => void>()
 
-/** To be called when a window goes or a part of a form: what lay under it comes into sight, or moves under the finger. */
+/**
+ * To be called when a window goes or a part of a form: what lay under it comes into sight, or moves under the finger.
+ */
 export const guardPresses = (time = usual) => guards.forEach((begin) => begin(time))
 
 /**

@@ -35,8 +35,8 @@ export interface Navigation {
   pop(count: number): void
   popToTop(): void
   /**
-   * Goes back to the open page of that name, which keeps its parameters but those named here. When there is none it opens, in place of the
-   * topmost pages that are among `done`: there is no way back into what has come to its end.
+   * Goes back to the open page of that name, which keeps its parameters but those named here. When there is none it
+   * opens, in place of the topmost pages that are among `done`: there is no way back into what has come to its end.
    */
   backTo(name: string, done?: readonly RouteName[], params?: object): void
   /** Leaves only these pages open, the last one on top. */

@@ -6,8 +6,9 @@ import type { Binds, Screen } from './useScreen'
 export type RecordScreen<Row extends object, Parts extends object = object> = Screen<Row> & Parts & Binds<Parts>
 
 /**
- * Gives each record of a list in the page's state a handle of its own, by its key. What is chosen, bound or answered late
- * through the handle belongs to that record, wherever it stands by then; once it has left the list, it changes nothing.
+ * Gives each record of a list in the page's state a handle of its own, by its key. What is chosen, bound or answered
+ * late through the handle belongs to that record, wherever it stands by then; once it has left the list, it changes
+ * nothing.
  */
 export function recordScreens<
   Field extends string,

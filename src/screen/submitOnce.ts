@@ -59,10 +59,10 @@ const texts = {
 const unsure = (text: string) => new TransportFailure('unsure', undefined, text)
 
 /**
- * Sends what has to arrive once, for `ask`. An answer that got lost is no refusal: the place tells whether the matter has
- * arrived, at once and, while that is open, before anything else is sent there. What has arrived counts as answered for
- * the same form with the same content; everybody else is told, and presses again or not. `arrived` is the new mark when
- * the answer itself got lost.
+ * Sends what has to arrive once, for `ask`. An answer that got lost is no refusal: the place tells whether the matter
+ * has arrived, at once and, while that is open, before anything else is sent there. What has arrived counts as answered
+ * for the same form with the same content; everybody else is told, and presses again or not. `arrived` is the new mark
+ * when the answer itself got lost.
  */
 export async function submitOnce<Sent extends unknown[], Data>(
   form: object,
@@ -112,7 +112,9 @@ export async function submitOnce<Sent extends unknown[], Data>(
 
 const tenMinutes = 600_000
 
-/** How long the service may still be at it. One that has answered is done; a gateway that gave up on it says it is slow. */
+/**
+ * How long the service may still be at it. One that has answered is done; a gateway that gave up on it says it is slow.
+ */
 function mayTake({ kind, status = 0 }: TransportFailure) {
   if (kind === 'timeout' || [502, 503, 504].includes(status)) return 30_000
   return kind === 'status' ? 0 : 15_000

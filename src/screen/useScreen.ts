@@ -71,7 +71,10 @@ function createPage<State extends object, Params, Parts extends object>(
       endings.clear()
     },
   }
-  /** Begins something that ends with the page, and answers a function that ends it now. A page that is gone begins nothing. */
+  /**
+   * Begins something that ends with the page, and answers a function that ends it now. A page that is gone begins
+   * nothing.
+   */
   const until = (begin: () => () => void) => {
     if (page.gone) return () => {}
     const ending = begin()

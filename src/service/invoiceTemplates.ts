@@ -22,7 +22,9 @@ export const InvoiceTypes = [
 
 export type ManualInvoiceType = (typeof InvoiceTypes)[number]['value']
 
-/** What forms start new records from. Every field that is sent has its place here, with what stands for an empty one. */
+/**
+ * What forms start new records from. Every field that is sent has its place here, with what stands for an empty one.
+ */
 export const InvoiceTemplates = {
   ReceiptData: {
     source: '',

@@ -19,7 +19,10 @@ export type TextInputHandle = NativeTextInput
 const largest = 1.5
 const isTooLarge = () => scaling && Dimensions.get('window').fontScale > largest
 
-/** How many times as large as asked for texts are drawn. Who works out a size from the room that a text has divides by it. */
+/**
+ * How many times as large as asked for texts are drawn. Who works out a size from the room that a text has divides by
+ * it.
+ */
 export function useTextScale() {
   const { fontScale } = useWindowDimensions()
   return scaling ? Math.min(fontScale, largest) : 1

@@ -6,8 +6,8 @@ import { medium } from './fonts'
 import { Text } from './Text'
 
 /**
- * A short message near the lower edge of whatever holds it. The app's own shows what `Tool.showToast` is given, and ends
- * the typing. Where that has to go on stands another one.
+ * A short message near the lower edge of whatever holds it. The app's own shows what `Tool.showToast` is given, and
+ * ends the typing. Where that has to go on stands another one.
  */
 export function ToastView({ ref }: { ref?: Ref<ToastHandle> }) {
   return (

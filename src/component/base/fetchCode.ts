@@ -1,7 +1,9 @@
 import { Constants } from '@/service/Constants/Constants'
 import { Tool } from '@/service/Tool'
 
-/** Code that a button needs before it can do its work. In the browser it can take a while or fail: the user sees both. */
+/**
+ * Code that a button needs before it can do its work. In the browser it can take a while or fail: the user sees both.
+ */
 export async function fetchCode<Code>(load: () => Promise<Code>): Promise<Code | null> {
   Tool.showHud()
   const code = await load().catch(() => null)

@@ -26,7 +26,10 @@ interface DropPanelProps {
   children: ReactNode
 }
 
-/** A white panel that drops down over a list, with a veil over the rest of it: the last thing in the box that holds the list. */
+/**
+ * A white panel that drops down over a list, with a veil over the rest of it: the last thing in the box that holds the
+ * list.
+ */
 export function DropPanel({
   open,
   close,

@@ -10,7 +10,9 @@ export interface DayRangeProps {
   change(from: number | null, to: number | null): void
 }
 
-/** The two calendars of a period. Each offers only the days that the other's choice leaves. Draw `calendars` anywhere. */
+/**
+ * The two calendars of a period. Each offers only the days that the other's choice leaves. Draw `calendars` anywhere.
+ */
 export function useDayRange({ from, to, change }: DayRangeProps) {
   const first = useRef<PopupHandle>(null)
   const last = useRef<PopupHandle>(null)

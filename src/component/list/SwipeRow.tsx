@@ -40,8 +40,8 @@ let opened: Slider | null = null
 let acted = false
 
 /**
- * The row that moves up lies under the finger that has just deleted the one before: its second tap must hit nothing, also
- * a slow one, which would choose another payee or another address.
+ * The row that moves up lies under the finger that has just deleted the one before: its second tap must hit nothing,
+ * also a slow one, which would choose another payee or another address.
  */
 function useGuardedMove() {
   useLayoutEffect(

@@ -4,7 +4,10 @@ import { passes } from '@/screen/forms'
 import { TickAll } from './TickAll'
 import type { Ticks } from './useTicks'
 
-/** What can be done with the ticked rows. `none` is said without any, in place of the bar's own; empty, it works all the same. */
+/**
+ * What can be done with the ticked rows. `none` is said without any, in place of the bar's own; empty, it works all the
+ * same.
+ */
 export type TickButton<Row> = readonly [title: string, use: (chosen: Row[]) => void, none?: string]
 
 interface TickBarProps<Row> {

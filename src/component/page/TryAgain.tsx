@@ -10,7 +10,9 @@ interface TryAgainProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Stands in place of figures that did not come, where those of another choice must not stay, and asks for them again. */
+/**
+ * Stands in place of figures that did not come, where those of another choice must not stay, and asks for them again.
+ */
 export const TryAgain = ({ reload, style, textStyle }: TryAgainProps) => (
   <PressArea style={[styles.area, style]} onPress={reload}>
     <Text style={[styles.text, textStyle]}>没有加载出来，点击重新加载</Text>

@@ -35,8 +35,9 @@ export interface PopupLayerProps {
 }
 
 /**
- * Lays its content over the whole window, wherever on the page it stands: `<Popup ref={popup} {...popupRules.AlertView}>`.
- * A centred content gives itself its width, by margins or in per cent. The content is mounted anew at every showing.
+ * Lays its content over the whole window, wherever on the page it stands:
+ * `<Popup ref={popup} {...popupRules.AlertView}>`. A centred content gives itself its width, by margins or in per cent.
+ * The content is mounted anew at every showing.
  */
 export function Popup({
   ref,

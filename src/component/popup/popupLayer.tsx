@@ -31,8 +31,8 @@ const Host = createContext<Put>(() => {
 })
 
 /**
- * Draws the pop-ups of all that it holds as layers over it, the latest on top. Windows of the system would do worse: iOS
- * shows none while another one leaves, and both systems lay them over the app's toasts.
+ * Draws the pop-ups of all that it holds as layers over it, the latest on top. Windows of the system would do worse:
+ * iOS shows none while another one leaves, and both systems lay them over the app's toasts.
  */
 export function PopupHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<ReadonlyMap<string, Layer>>(new Map())

@@ -6,7 +6,9 @@ export interface PopupRules {
   backdrop: string
   /** A tap beside the content closes it. */
   backdropCloses?: boolean
-  /** The system's back key does what "取消" does, in the browser Escape. Otherwise the key does nothing while it shows. */
+  /**
+   * The system's back key does what "取消" does, in the browser Escape. Otherwise the key does nothing while it shows.
+   */
   backKeyCloses?: boolean
   /** When a page has opened over its own, it comes back with it, and with what was written, instead of closing. */
   returns?: boolean

@@ -64,8 +64,8 @@ export function AmountField({
   }
   useImperativeHandle(ref, () => ({ setValue: (amount) => setHeld(String(amount ?? '')) }), [])
 
-  // The Tab key marks the whole amount, so that what is typed takes its place. The browser forgets the mark when the text
-  // loses its decimals.
+  // The Tab key marks the whole amount, so that what is typed takes its place. The browser forgets the mark when the
+  // text loses its decimals.
   const marked = useRef<HTMLInputElement>(null)
   useLayoutEffect(() => {
     if (editing) marked.current?.select()

@@ -20,7 +20,9 @@ export function typedInto(held: string, text: string) {
 export const mayBePinyin = (held: string, text: string) =>
   Platform.OS === 'ios' && /^[a-z'\s]+$/i.test(typedInto(held, text)[1])
 
-/** Hands on what is looked for while it is typed: letters after a pause, else each of a pinyin would be searched for. */
+/**
+ * Hands on what is looked for while it is typed: letters after a pause, else each of a pinyin would be searched for.
+ */
 export function useSearchedText(hear?: (text: string) => void) {
   const latest = useLatest(hear)
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -9,7 +9,9 @@ export interface TextLimit {
 
 export const tellLimit = (maxNum: number) => Tool.showToast(`最多输入${maxNum}个字`)
 
-/** Refuses what is too long for the input. Pinyin above the limit is shown until it is characters, or the input is left. */
+/**
+ * Refuses what is too long for the input. Pinyin above the limit is shown until it is characters, or the input is left.
+ */
 export function useTextLimit(held: string, { maxNum = Infinity }: TextLimit) {
   const [pinyin, setPinyin] = useState<string>()
   return {

@@ -65,7 +65,9 @@ const readFor = 200
 /** A run as the user saw it when answering: read anew, it is another one. */
 type SeenRun = Pick<ApprovalProcess, 'id'>
 
-/** Where the user's answers to these runs show: nobody who approves at two nodes in a row answers the next one unseen. */
+/**
+ * Where the user's answers to these runs show: nobody who approves at two nodes in a row answers the next one unseen.
+ */
 const answersTo = (...runIds: Id[]): Place => ({
   name: '审批流程',
   records: runIds,

@@ -114,8 +114,8 @@ interface Approved {
 }
 
 /**
- * Opens a document with its approval, for its approver or anybody else: `detailType` is one of the `Approval_` values of
- * `Constants`. `from` tells `BillDetailPage` where the user comes from.
+ * Opens a document with its approval, for its approver or anybody else: `detailType` is one of the `Approval_` values
+ * of `Constants`. `from` tells `BillDetailPage` where the user comes from.
  */
 export function openApproval(
   { type = '', objectId, title = '' }: Approved,

@@ -9,7 +9,9 @@ export const isSame = (one?: Id, other?: Id) => one !== undefined && one !== nul
 
 const endings: string[] = [Constants.REJECT, Constants.WITHDRAW, Constants.TERMINATE]
 
-/** What a person may do with a run as it stands now. An ended run offers nothing, also when it never reached some nodes. */
+/**
+ * What a person may do with a run as it stands now. An ended run offers nothing, also when it never reached some nodes.
+ */
 export function standing(run: Run, userId?: Id) {
   const next = run?.futureAudits?.[0]
   const isOpen = !!run && !!next && !endings.includes(run.status)

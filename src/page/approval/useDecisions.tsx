@@ -30,8 +30,8 @@ interface Ways {
 
 /**
  * All that a page lets its user do with the run that it shows. `own` asks before a withdrawal with the app's own dialog
- * instead of the system's; without `asks` it does not ask at all. `tellsUrge`: an urge ends in a message. `decided` runs
- * when a decision or a withdrawal has been sent, whatever the service said to it.
+ * instead of the system's; without `asks` it does not ask at all. `tellsUrge`: an urge ends in a message. `decided`
+ * runs when a decision or a withdrawal has been sent, whatever the service said to it.
  */
 export function useDecisions(
   screen: Pick<Screen, 'navigation' | 'dispatch' | 'later'> & { params?: unknown },

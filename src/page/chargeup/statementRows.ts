@@ -3,7 +3,10 @@ import type { Amount } from '@/service/money'
 import type { MaterialStatementItem, StatementItem } from '@/service/statements'
 import { Tool } from '@/service/Tool'
 
-/** The rows of a statement in its editor. Stored ones that were removed wait out of sight: the service must hear of them. */
+/**
+ * The rows of a statement in its editor. Stored ones that were removed wait out of sight: the service must hear of
+ * them.
+ */
 export interface EditedRows<Row extends StatementItem> {
   rows: readonly Row[]
   removed: readonly Row[]

@@ -18,7 +18,10 @@ export const names = (entries: readonly RestrictEntry[], { id }: Named) =>
 
 export const entryFor = ({ id: orgId, name: org }: Named, target: Target): RestrictEntry => ({ org, orgId, target })
 
-/** Names somebody, or no longer does. A stored entry stays on the list, marked as deleted: the service has to hear of it. */
+/**
+ * Names somebody, or no longer does. A stored entry stays on the list, marked as deleted: the service has to hear of
+ * it.
+ */
 export function toggle(entries: readonly RestrictEntry[], who: Named, target: Target): RestrictEntry[] {
   const found = entries.find((entry) => isLive(entry) && entry.orgId === who.id)
   if (!found) return [...entries, entryFor(who, target)]

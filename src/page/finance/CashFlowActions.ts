@@ -79,7 +79,9 @@ interface IncomeTrend {
   nextWeekData: TrendPoint[]
 }
 
-/** The income and the expense of one account over a period, or of all accounts without an id. A failure says nothing. */
+/**
+ * The income and the expense of one account over a period, or of all accounts without an id. A failure says nothing.
+ */
 export const getCashIncomeTendency =
   (accountId: Id, startTime: number, endTime: number, screen: Pick<Screen<IncomeTrend>, 'setState'>): Thunk =>
   async () => {

@@ -29,7 +29,9 @@ interface DetailState {
 }
 type Params = FinanceRoutes['CashFlowDailyDetail']
 
-/** One report: what was paid and collected, what the next days are expected to bring, and whether the money suffices. */
+/**
+ * One report: what was paid and collected, what the next days are expected to bring, and whether the money suffices.
+ */
 function CashFlowDetail({ kind }: { kind: CashFlowKind }) {
   const [{ report, isMissing }, screen] = useScreen<DetailState, Params, { forecastSource: ForecastSourceHandle }>(
     { report: null, isMissing: false },

@@ -23,8 +23,8 @@ interface SummaryDonutCardProps {
 }
 
 /**
- * Amounts as a ring, with their legend beside it, or below where that would make the amounts too small. A loss has a slice
- * of its size.
+ * Amounts as a ring, with their legend beside it, or below where that would make the amounts too small. A loss has a
+ * slice of its size.
  */
 export function SummaryDonutCard({
   name,

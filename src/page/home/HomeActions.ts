@@ -29,7 +29,10 @@ export interface TradeTypesTaker {
 type TradeTypesScreen = Pick<Screen<{ billIcons: TradeTemplate[] }>, 'setState'> &
   Partial<Record<'billClassifyMenu' | 'orderClassifyMenu' | 'homeWork', TradeTypesTaker | null>>
 
-/** Loads the types of documents that the user may create, for the page and its parts that offer them. Answers whether they came. */
+/**
+ * Loads the types of documents that the user may create, for the page and its parts that offer them. Answers whether
+ * they came.
+ */
 export const getTradeList =
   (screen: TradeTypesScreen): Thunk<Promise<boolean>> =>
   () =>

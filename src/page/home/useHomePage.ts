@@ -43,7 +43,9 @@ type HomeScreen<Parts extends object> = Screen<HomeState> & Parts & Binds<Parts>
 
 interface HomeWays<Parts extends object> {
   opened?(screen: HomeScreen<Parts>): void
-  /** Loads what belongs to the home data, each time it is loaded. Blocks that load by themselves leave out the first. */
+  /**
+   * Loads what belongs to the home data, each time it is loaded. Blocks that load by themselves leave out the first.
+   */
   alongside?(screen: HomeScreen<Parts>, isFirst: boolean): void
   /** A change of the company's money brings new messages too. */
   moneyIsNews?: boolean

@@ -127,8 +127,8 @@ const decides =
     return outcome
   }
 
-// A colleague may have decided the other way: what an invoice covers grows with an acceptance alone, and what it has left
-// with a refusal.
+// A colleague may have decided the other way: what an invoice covers grows with an acceptance alone, and what it has
+// left with a refusal.
 
 /** Accepts an invoice for the entry of a document. */
 export const getInvoiceUnconfirmAgree = decides(

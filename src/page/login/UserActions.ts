@@ -67,7 +67,10 @@ export const setUserInfo =
     dispatch({ type: ActionTypes.SetUserInfo, userInfo })
   }
 
-/** Forgets the user: the kept record, every slice of the store, the files looked at, the live events and the WeChat identity. */
+/**
+ * Forgets the user: the kept record, every slice of the store, the files looked at, the live events and the WeChat
+ * identity.
+ */
 export const setEmptyUserData = (): Thunk => (dispatch) => {
   keptLogin.forget()
   device.native.clearImageCache()

@@ -15,7 +15,9 @@ import type { Enterer } from './InvoiceFolderActions'
 import { sellersOf } from './PayeeQuestion'
 import type { PayeeQuestionHandle } from './PayeeQuestion'
 
-/** What the service has made of the rows that a page holds. A second try goes on with it and sends none of them again. */
+/**
+ * What the service has made of the rows that a page holds. A second try goes on with it and sends none of them again.
+ */
 const kept = new WeakMap<ReceiptData, ReceiptData>()
 
 async function keep(

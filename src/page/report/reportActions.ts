@@ -83,8 +83,8 @@ const ended = { isRefreshing: false, loadingVisible: false }
 const answered = { ...ended, exceptionIcon: 'no_data', showReload: false } as const
 
 /**
- * The two actions of one report: its rows as a pie, and the first five of its ranking. Each writes its own fields of the
- * page. A reply that a newer choice has overtaken is dropped, and a failure leaves the rows.
+ * The two actions of one report: its rows as a pie, and the first five of its ranking. Each writes its own fields of
+ * the page. A reply that a newer choice has overtaken is dropped, and a failure leaves the rows.
  */
 export function reportActions({
   kind,

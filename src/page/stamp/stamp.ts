@@ -52,7 +52,10 @@ export const stampChecks = (form: StampFormState, noSeal: string) =>
     [!form.progress, '请选择审批流程'],
   ] as const
 
-/** The request that a form asks for, without its files. `noProject` stands for a project that was asked for and is missing. */
+/**
+ * The request that a form asks for, without its files. `noProject` stands for a project that was asked for and is
+ * missing.
+ */
 export function stampBody(form: StampFormState, noProject: '' | null) {
   const { seals, usage, needTime, association, withProject, project, remark } = form
   const missing = withProject ? noProject : ''

@@ -13,7 +13,9 @@ export interface RankedAmount {
   amount: number
 }
 
-/** The company's cash flow of a day or a week, with what the next days are expected to bring. Lists hold its head only. */
+/**
+ * The company's cash flow of a day or a week, with what the next days are expected to bring. Lists hold its head only.
+ */
 export interface CashFlowReport {
   id?: Id
   title?: string

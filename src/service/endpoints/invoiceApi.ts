@@ -115,7 +115,9 @@ export interface InvoiceApplication extends ReceiptApplyData {
   createTime?: number
 }
 
-/** An invoice with the application for which it was issued, or an application with the invoice that was issued for it. */
+/**
+ * An invoice with the application for which it was issued, or an application with the invoice that was issued for it.
+ */
 export interface InvoiceDetailData {
   title?: string
   invoice?: ReceiptData

@@ -7,9 +7,9 @@ import type { Amount } from '@/service/money'
 import { documentKinds } from '../documentKinds'
 
 /**
- * Where all documents appear that the user files. The kind, one of the `Progress_` values of `Constants`, and the amount
- * tell one from others that he files elsewhere at the same time. Configurable documents have kinds that no app knows. Of
- * several amounts the service may show any.
+ * Where all documents appear that the user files. The kind, one of the `Progress_` values of `Constants`, and the
+ * amount tell one from others that he files elsewhere at the same time. Configurable documents have kinds that no app
+ * knows. Of several amounts the service may show any.
  */
 export const filed = (kind?: string, ...amounts: Amount[]): Place => ({
   name: '我的申请',

@@ -16,7 +16,10 @@ export type ApprovalListLoad = (
 
 type Load = Parameters<typeof loadPage<ApprovalListRow>>[0]
 
-/** Makes the loader of one of the approval lists, which differ in their operation, their place in the store and their ways. */
+/**
+ * Makes the loader of one of the approval lists, which differ in their operation, their place in the store and their
+ * ways.
+ */
 export const approvalPages =
   (
     operation: 'mineApply' | 'mineApproval' | 'mineCopy' | 'mineHistory',

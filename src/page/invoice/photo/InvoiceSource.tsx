@@ -24,7 +24,9 @@ interface InvoiceSourceProps {
 /** Time for a pop-up to close before the next one opens. */
 const closing = 500
 
-/** From a sheet that asks how an invoice is entered to the invoice itself. A photo that can't be read leads on by hand. */
+/**
+ * From a sheet that asks how an invoice is entered to the invoice itself. A photo that can't be read leads on by hand.
+ */
 export function InvoiceSource({ ref, screen, entered, imageQuality }: InvoiceSourceProps) {
   const photo = useRef<PopupHandle>(null)
   const types = useRef<PopupHandle>(null)

@@ -1,8 +1,8 @@
 import type { ReceiptItem } from '@/service/receiptItem'
 
 /**
- * An invoice in a wizard. Its key never changes: what is chosen, uploaded or answered late belongs to the invoice, not to
- * its place in the list.
+ * An invoice in a wizard. Its key never changes: what is chosen, uploaded or answered late belongs to the invoice, not
+ * to its place in the list.
  */
 export type InvoiceEntry = ReceiptItem & { readonly key: number }
 

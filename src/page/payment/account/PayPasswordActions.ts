@@ -73,7 +73,10 @@ interface OrderScreen extends Pick<Screen<{ companyData: CashAccount[] }>, 'setS
   paymentAlter?: AccountsPopup | null
 }
 
-/** Loads the company's accounts and opens the pop-up that collects on them, or pays from them. `waits` shows that it does. */
+/**
+ * Loads the company's accounts and opens the pop-up that collects on them, or pays from them. `waits` shows that it
+ * does.
+ */
 export const getPayAccountList =
   (direction: string, screen: OrderScreen, waits = false): Thunk =>
   () =>

@@ -27,8 +27,8 @@ export const fillDefaults =
   }
 
 /**
- * An account that the form remembers may have been corrected or deleted since. Where there is none, the default one takes
- * its place.
+ * An account that the form remembers may have been corrected or deleted since. Where there is none, the default one
+ * takes its place.
  */
 export const followMineAccounts =
   (form: PayeeForm): Thunk =>

@@ -66,7 +66,9 @@ export const payContact = (contactItem: Payee | null): Partial<PayeePick> => ({
   ...noAccounts,
 })
 
-/** The way back from the user. Of somebody who is known by name alone nothing could be looked up: all of it comes back. */
+/**
+ * The way back from the user. Of somebody who is known by name alone nothing could be looked up: all of it comes back.
+ */
 export function payAgain({ contactItem }: PayeePick, before?: PayeePick): Partial<PayeePick> {
   if (contactItem || !before) return payContact(contactItem)
   const { name, alipayAccountId, alipayAccount, bankAccountId, bankAccount } = before
@@ -145,7 +147,9 @@ export const payShop = ({ accountName, accountType, ...account }: ShopAccount): 
   ...(accountType === Constants.ALIPAY ? { alipayAccount: account.accountNo } : cardFields(account)),
 })
 
-/** No order says any more who is paid: the user does. Nothing of the shop may stay, or it would get money for others. */
+/**
+ * No order says any more who is paid: the user does. Nothing of the shop may stay, or it would get money for others.
+ */
 export const leaveShop = ({ detailDefaultPerson }: PayeePick): Partial<PayeePick> =>
   detailDefaultPerson ? { ...payContact(null), payType: Constants.CASH, detailDefaultPerson: false } : {}
 

@@ -24,7 +24,10 @@ interface PlanScreen {
   _getContractPlanUserInfo?: (contractId: Id, planId: Id | null) => void
 }
 
-/** Fills in the first condition of the contract that was just chosen. Where it has none, there is nothing left to choose. */
+/**
+ * Fills in the first condition of the contract that was just chosen. Where it has none, there is nothing left to
+ * choose.
+ */
 export const getDefaultContractPlan =
   (contractId: Id, screen: PlanScreen): Thunk =>
   async () => {
