@@ -242,7 +242,7 @@ test('whoever waits is told why, and later finds in the place what has arrived',
   const refresh = jest.fn()
   const sending = outcomeOf(submitOnce({}, { name: '收款单', mark: newest(list), refresh }, send, { amount: 1 }))
   await jest.advanceTimersByTimeAsync(1000)
-  expect(toast).toHaveBeenCalledWith('未收到回复，正在核对是否已提交，请稍候')
+  expect(toast).toHaveBeenCalledWith('未收到回复，正在核对提交结果，请稍候')
   expect(await sending).toBe(unsure)
   await jest.advanceTimersByTimeAsync(20_000)
   expect(refresh).not.toHaveBeenCalled()

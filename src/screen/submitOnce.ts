@@ -49,7 +49,7 @@ const withoutSecret = (field: string, value: unknown) => (field === 'tradePasswo
 
 /** Pressing again looks first and keeps what was typed: nobody is sent elsewhere but who has to decide. */
 const texts = {
-  looking: '未收到回复，正在核对是否已提交，请稍候',
+  looking: '未收到回复，正在核对提交结果，请稍候',
   unsure: '未收到回复，不确定是否已提交，请稍后重试，不会重复提交',
   // What is told before anything is sent.
   arrived: '上次提交已成功，本次未提交，请先在“…”中核对',

@@ -5,7 +5,7 @@ import type { Amount } from './money'
 // differs shows that it is another record.
 
 /** 0 stands for no amount. A sum that the service has worked out itself may differ in its last cents. */
-export const otherAmount = (told: Amount, sent: Amount) =>
+const otherAmount = (told: Amount, sent: Amount) =>
   !!moneyOrNothing(told) && !!moneyOrNothing(sent) && Math.abs(sub(told, sent)) > 0.05
 
 const plain = (text: unknown) => String(text ?? '').replace(/\s/g, '')

@@ -1,6 +1,6 @@
 import { newest } from '@/screen/submitOnce'
 import type { Place } from '@/screen/submitOnce'
-import { otherAmount } from '@/service/alike'
+import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { deviceEvents } from '@/service/events'
 import type { Amount } from '@/service/money'
@@ -13,9 +13,9 @@ import { documentKinds } from '../documentKinds'
  */
 export const filed = (kind?: string, ...amounts: Amount[]): Place => ({
   name: '我的申请',
-  mark: newest(Api.mineApply, ({ type, amount }) => {
-    const isKind = kind ? type === kind : !documentKinds[type]
-    return isKind && !(amounts.length && amounts.every((each) => otherAmount(amount, each)))
+  mark: newest(Api.mineApply, (row) => {
+    const isKind = kind ? isLike(row, { type: kind }, 'type') : !documentKinds[row.type]
+    return isKind && (!amounts.length || amounts.some((amount) => isLike(row, { amount }, 'amount')))
   }),
   refresh: () => deviceEvents.emit('Notify_Refresh_Approval_List'),
 })
