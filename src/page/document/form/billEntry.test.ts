@@ -107,6 +107,11 @@ test('a statement goes out under the project of what its entry is related to by 
   expect(sent({ attachType: 'NONE' })).toMatchObject({ proj: null, projId: null })
 })
 
+test('a stored contract goes out with all digits of its id', () => {
+  const related = { attachType: 'CONTRACT', contractId: '807000000000000001', contract: '租赁' } as const
+  expect(entryBody(storedEntry({ id: 9, ...related }), true)).toMatchObject(related)
+})
+
 test('the service is told of a counterparty that the type prescribes, also in a copy', () => {
   let entry = filled
   const screen = {
