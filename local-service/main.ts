@@ -36,7 +36,8 @@ function tellNetwork(port: string) {
 }
 
 start().catch((error: NodeJS.ErrnoException) => {
-  if (error.code === 'EADDRINUSE') console.error(`Port ${values.port} is in use. Name another one: --port 4001`)
+  const { port } = values
+  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is in use. Name another one: --port ${Number(port) + 1}`)
   else console.error(error)
   process.exit(1)
 })
