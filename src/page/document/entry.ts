@@ -12,7 +12,9 @@ export const restOf = ({ amount, verifiedAmount, verifyingAmount }: TradeInstanc
 export const takesInvoices = ({ status }: TradeInstance, item: TradeInstanceItem) =>
   restOf(item) > 0 && (status === Constants.ACCEPT || status === Constants.NO_NEED_AUDIT)
 
-/** An order counts as paid with one entry: the others may have been closed. Its items stand in the order of the entries. */
+/**
+ * An order counts as paid with one entry: the others may have been closed. Its items stand in the order of the entries.
+ */
 function isPaid({ order, items }: TradeInstance, { id }: TradeInstanceItem) {
   const place = items?.findIndex((entry) => entry.id === id) ?? -1
   const { status } = order?.items?.[place] ?? order ?? {}
