@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test'
 import { expect, openApp, test } from './fixtures'
 
+test.use({ strict: true })
+
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap()
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).first().tap()
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^必填.*${name}`) })
 
 async function pickContact(page: Page, name: string) {
   await row(page, '姓名').tap()
-  await page.getByRole('button', { name }).tap()
+  await page.getByRole('button', { name: new RegExp(`^${name}`) }).tap()
   await expect(row(page, '姓名')).toContainText(name)
 }
 

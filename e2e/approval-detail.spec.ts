@@ -3,6 +3,8 @@ import { popup, press, reason, recordsOf, sent, sign } from './approving'
 import { toldUnsure, cutLine, emit, expect, openApp, openPages, settled, test } from './fixtures'
 import type { Service } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远']
 const decision = '/v1/process/audit'
 

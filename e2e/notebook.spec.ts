@@ -2,6 +2,8 @@ import type { Page, Route } from '@playwright/test'
 import { decide } from './approving'
 import { answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 
+test.use({ strict: true })
+
 const [employee, finance] = ['周子昂', '林晓雯'] as const
 
 const tap = (page: Page, name: string | RegExp) =>

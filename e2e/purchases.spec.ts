@@ -37,7 +37,7 @@ async function addItem(page: Page, name: string, unit: string, quantity: string,
   await expect.poll(() => openPages(page)).not.toContain('AddProduct')
 }
 
-test.use({ actionTimeout: 15_000 })
+test.use({ actionTimeout: 15_000, strict: true })
 
 test('materials are asked for, rejected, corrected and agreed', async ({ browser, page, service }) => {
   test.slow()
