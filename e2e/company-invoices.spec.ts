@@ -178,6 +178,25 @@ test('a folder invoice that is refused leaves the document as it was; handed in 
   await expect(shown(page, '火车票')).toBeVisible()
 })
 
+test('an invoice that a colleague has decided on meanwhile says so, and can’t be decided on again', async ({
+  page,
+  service,
+}) => {
+  const office = await recordsOf(service, '陈志远')
+  const waiting = await office.read<{ list: { id: number; number: string; sheetItemId: number }[] }>(
+    '/v1/invoice/corp/page/wait?pageNum=1&pageSize=1',
+  )
+  const { id, number, sheetItemId } = waiting.list[0]!
+  await openApp(page, service, { signedInAs: finance, route: 'InvoiceUnconfirmList' })
+  await tap(page, new RegExp(number))
+  await expect(shown(page, number).last()).toBeVisible()
+  await office.post(`/v1/invoice/corp/reject/${id}?sheetItemId=${sheetItemId}`, {})
+  await tap(page, '确认发票')
+  await confirm(page)
+  await expect(page.getByRole('button', { name: '该发票已处理' })).toBeDisabled()
+  await expect(page.getByRole('button', { name: '确认发票' })).toHaveCount(0)
+})
+
 test('invoices get into both lists of the company by photo and by hand, and are found there', async ({
   page,
   service,

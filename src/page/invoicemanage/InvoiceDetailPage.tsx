@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { ButtonPair } from '@/component/base/ButtonPair'
+import { WideButton } from '@/component/base/WideButton'
 import { Page } from '@/component/page/Page'
 import { useLoaded } from '@/component/page/useLoaded'
 import { AlertView } from '@/component/popup/AlertView'
@@ -21,7 +22,7 @@ export function InvoiceDetailPage() {
     { submitSucMenu: TextPopupHandle; accepting: TextPopupHandle; refusing: TextPopupHandle }
   >({})
   const { id, Type, item, routeName, refreshList } = screen.params
-  const { data, covers } = useLoaded(() => Api.getInvoiceDetail(undefined, id), {
+  const { data, load, covers } = useLoaded(() => Api.getInvoiceDetail(undefined, id), {
     noData: { text: '暂无发票信息', reload: false },
   })
   const held = data?.invoice?.usingAmount
@@ -29,22 +30,27 @@ export function InvoiceDetailPage() {
     // A colleague has decided on it since the list was loaded.
     if (item && held !== undefined && held !== item.usingAmount) unseen(() => refreshList?.())
   }, [held, item, refreshList])
+  // No document holds anything of it any more.
+  const isDecided = held === 0 && Number(item?.usingAmount) > 0
   const hasApplication = !!Type && Type !== Constants.Invoice_Property_IN
-  const decide = (action: typeof getInvoiceUnconfirmAgree, question: TextPopupHandle) => {
+  const decide = async (action: typeof getInvoiceUnconfirmAgree, question: TextPopupHandle) => {
     question.hide()
-    if (item) void screen.dispatch(action(item.id, item.sheetItemId, screen))
+    if (item && (await screen.dispatch(action(item.id, item.sheetItemId, screen))) !== 'done') unseen(load)
   }
   return (
     <Page
       white
       title={data?.title || '发票详情'}
       bottom={
-        routeName === 'InvoiceUnconfirmList' && (
+        routeName === 'InvoiceUnconfirmList' &&
+        (isDecided ? (
+          <WideButton disabled title="该发票已处理" onPress={() => {}} />
+        ) : (
           <ButtonPair
             other={['拒绝发票', () => screen.refusing.show()]}
             main={['确认发票', () => screen.accepting.show()]}
           />
-        )
+        ))
       }
     >
       {data && (hasApplication ? <IssuedInvoice data={data} /> : <InvoiceDetailView invoiceData={data.invoice} />)}
