@@ -66,6 +66,28 @@ test('a payment goes from its approvers to its order, and is changed only after 
   expect(answered.list.map(({ status }) => status)).toEqual(['DEALING', 'REJECT'])
 })
 
+test('an older form keeps the approvers; when one has left it names the form in which others are chosen', async () => {
+  const employee = await Client.start()
+  const boss = employee.another()
+  await employee.enter('13800000003')
+  const { id: bossId } = await boss.enter('13800000001')
+  const staff = await boss.get<{ list: { id: number; name: string }[] }>('/v1/employee/page?pageSize=50')
+  const { id: goneId } = staff.data.list.find(({ name }) => name === '韩梅')!
+  await employee.post('/v1/scattered/pay', { ...payment, audit: { auditors: [{ auditorId: goneId }] } })
+  const [{ id }] = (await list(employee, 'borrow')).list as [Row]
+  const withdraw = async () => {
+    const { process } = (await employee.get<Detail>(`/v1/scattered/${id}/audit`)).data
+    return employee.post(`/v1/process/${process?.id}/withdraw`)
+  }
+  await withdraw()
+  expect((await employee.put('/v1/scattered/pay', { ...payment, id })).code).toBe(200)
+  await withdraw()
+  await boss.put(`/v1/employee/${goneId}/remove?flag=true`)
+  expect((await employee.put('/v1/scattered/pay', { ...payment, id })).msg).toMatch('请从“我的申请”打开该单据')
+  const audit = { auditors: [{ auditorId: bossId }] }
+  expect((await employee.put('/v1/scattered/pay/v2', { ...payment, id, audit })).code).toBe(200)
+})
+
 test('demo data shows every state and what is rare', async () => {
   const employee = await Client.start()
   await employee.enter('13800000003')

@@ -15,6 +15,7 @@ import { shopOrders } from '../data/shopOrders'
 import { pickFields, relationFields } from '../forms'
 import { now } from '../memory'
 import { dealStatusOf, orderOf, singleOrder, tradeOrder } from '../orders'
+import { employees } from '../people'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { acts, answers, details, lists, newestFirst, reads } from '../routes'
@@ -158,7 +159,10 @@ function createOlder(call: Call<Sent>) {
   if (call.body.saveContact) keepContact(call.company, call.body.client)
 }
 
-/** The older forms leave the approvers of a changed payment as they were, and what it is made of. */
+/**
+ * The older forms leave the approvers of a changed payment as they were, and what it is made of. Where that can't be,
+ * another way leads to a form that asks for them.
+ */
 function changeOlder(call: Call<Sent>) {
   const { company, body } = call
   const { feeDetails = [], mallDetails = [], detailType, verifiable } = payments.get(company, body.id)
@@ -166,8 +170,13 @@ function changeOlder(call: Call<Sent>) {
   const steps = [...(run?.historyAudits ?? []), ...(run?.futureAudits ?? [])].filter(
     ({ audit }) => audit !== 'WITHDRAW',
   )
+  const refers = run?.refers ?? []
+  const gone = [...steps.map(({ auditorId }) => auditorId), ...refers.map(({ ccId }) => ccId)]
+    .map((id) => employees.get(company, id))
+    .find(({ status }) => status !== 'OK')
+  if (gone) refuse(`${gone.name}已离开公司，请从“我的申请”打开该单据，编辑时重新选择审批流程`)
   const detailIds = [...feeDetails, ...mallDetails].map(({ id }) => id)
-  const audit = { auditors: steps, refers: run?.refers ?? [] }
+  const audit = { auditors: steps, refers }
   change({ ...call, company, user: call.user, body: { ...body, detailIds, detailType, verifiable, audit } })
 }
 
