@@ -162,6 +162,7 @@ test('an invoice that was entered twice or is not one’s own is refused by name
   const ticket = { ...typed('', '73'), type: 'TRAIN', code: '', shiftNo: 'G7328', person: '周子昂' }
   const day = new Date(2026, 5, 1, 9).getTime()
   expect((await file(claim([{ ...ticket, useDate: day }], 73))).code).toBe(200)
-  expect((await file(claim([{ ...ticket, useDate: day + 60_000 }], 73))).msg).toBe('发票G7328已由周子昂录入')
+  const again = { ...ticket, useDate: day + 60_000, shiftNo: 'g7328', person: '周 子昂' }
+  expect((await file(claim([again], 73))).msg).toBe('发票g7328已由周子昂录入')
   expect((await file(claim([{ ...ticket, useDate: day, shiftNo: 'G7329' }], 73))).code).toBe(200)
 })

@@ -10,8 +10,8 @@ const asInvoice = ({ billingDate, useDate, authedTo: _, documentId: __, ...recei
   number: receipt.number ?? '',
   billDate: billingDate ?? useDate ?? undefined,
   total: receipt.total ?? 0,
-  source: receipt.source ?? 'MANUAL',
-  invoiceStatus: (receipt.invoiceStatus ?? 'NORMAL') as Invoice['invoiceStatus'],
+  source: receipt.source || 'MANUAL',
+  invoiceStatus: (receipt.invoiceStatus || 'NORMAL') as Invoice['invoiceStatus'],
 })
 
 /** The invoices of folders and of the company, and those that are booked on account. */

@@ -57,11 +57,17 @@ interface Told {
   billingDate?: unknown
 }
 
+/** People type "g 7328" for what a photo tells as "G7328". */
+const plain = (text: unknown) =>
+  String(text ?? '')
+    .replace(/\s/g, '')
+    .toUpperCase()
+
 /** Tells apart what bears no number: mostly tickets that were typed in by hand. */
 function journeyOf({ type, code, number, shiftNo, fromAddr, toAddr, person, total, ...days }: Told) {
   const day = Number(days.useDate || days.billingDate || days.billDate)
   const journey = shiftNo ? [shiftNo] : [type, code, number, fromAddr, toAddr]
-  return [...journey, person, Number(total), new Date(day).toDateString()].join()
+  return [...[...journey, person].map(plain), Number(total), new Date(day).toDateString()].join()
 }
 
 /**
@@ -70,7 +76,7 @@ function journeyOf({ type, code, number, shiftNo, fromAddr, toAddr, person, tota
  */
 export const isSameInvoice = (one: Told, other: Told) =>
   one.number && other.number
-    ? one.number === other.number && (one.code || '') === (other.code || '')
+    ? plain(one.number) === plain(other.number) && plain(one.code) === plain(other.code)
     : journeyOf(one) === journeyOf(other)
 
 /** How messages call an invoice. A ticket that was typed in by hand has the number of its train or flight alone. */
