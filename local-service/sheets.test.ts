@@ -116,6 +116,7 @@ test('an entry holds what an invoice has left, up to its own rest, until its ord
   expect((await read(sheetId)).items[0]).toMatchObject({ verifyingAmount: entry.amount, invoiceCount: 2 })
   await finance.put('/v1/trade/order/deny', { id: order?.id, reason: '重复申请' })
   expect((await read(sheetId)).items[0]).toMatchObject({ verifyingAmount: 0 })
+  expect((await writeOff([large])).msg).toBe('该单据条目已关闭，无需核销')
 })
 
 test('a repayment is held until it is confirmed, and names what it repays', async () => {

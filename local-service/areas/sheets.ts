@@ -15,7 +15,7 @@ import { orderOf, orders, tradeOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, reads } from '../routes'
-import { processOf, runOf } from '../runs'
+import { processOf, runOf, standOf } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { sheetOf } from '../sheets'
 import { takenOf } from '../taken'
@@ -70,6 +70,7 @@ function writeOff(call: Call<WriteOff>) {
   const sheet = found(call, sheetId)
   const entry = sheet.items.find(({ id }) => id === Number(sheetItemId)) ?? refuse('单据条目不存在')
   if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(statusOf(company, sheet))) refuse('单据审批通过后才能核销')
+  if (standOf(company, sheet.id, entry.id) === 'free') refuse('该单据条目已关闭，无需核销')
   if (!invoiceIds.length) refuse('请选择发票')
   checkFolder(company, invoiceIds)
   const chosen = [...new Set(invoiceIds)].map((id) => opened(invoices.get(company, id), call))

@@ -23,7 +23,7 @@ import { orderOf, stateWithOrder } from '../orders'
 import { refuse } from '../refusal'
 import type { Area } from '../routes'
 import { answers, details, newestFirst, reads } from '../routes'
-import { isReturned, runOf, submit } from '../runs'
+import { isReturned, runOf, standOf, submit } from '../runs'
 import type { Entry, Sheet } from '../sheets'
 import { takenOf } from '../taken'
 import { needsReading } from '../userData'
@@ -190,7 +190,10 @@ function listed({ company, query }: Call, rows: Sheet[]) {
       overlimit: run?.overlimit,
       currOperator: run?.status === 'AUDIT' ? step?.auditor : '',
       currResult: run?.historyAudits.at(-1)?.result,
-      left: sheet.items.some((entry) => takenOf(company, entry, entry.verifiedAmount).left > 0),
+      left: sheet.items.some(
+        (entry) =>
+          standOf(company, sheet.id, entry.id) === 'used' && takenOf(company, entry, entry.verifiedAmount).left > 0,
+      ),
     }
   })
   const found = shown.filter(

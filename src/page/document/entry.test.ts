@@ -36,10 +36,15 @@ test.each<[string, Partial<TradeInstance>, Partial<TradeInstanceItem>, boolean]>
 })
 
 test.each([
-  ['ACCEPT', 20, true],
-  ['NO_NEED_AUDIT', 20, true],
-  ['ACCEPT', 40.2, false],
-  ['REJECT', 20, false],
-] as const)('an entry of a document in %s with %s on the way takes invoices: %s', (status, verifyingAmount, answer) => {
-  expect(takesInvoices({ ...paid, status }, { ...entry, verifyingAmount })).toBe(answer)
-})
+  ['ACCEPT', 20, 'SUCCESS', true],
+  ['NO_NEED_AUDIT', 20, 'DEALING', true],
+  ['ACCEPT', 40.2, 'SUCCESS', false],
+  ['REJECT', 20, undefined, false],
+  ['ACCEPT', 20, 'CLOSED', false],
+] as const)(
+  'an entry of a document in %s with %s on the way and an order in %s takes invoices: %s',
+  (status, verifyingAmount, ordered, answer) => {
+    const order = ordered && { ...paid.order!, status: ordered }
+    expect(takesInvoices({ ...paid, status, order }, { ...entry, verifyingAmount })).toBe(answer)
+  },
+)

@@ -8,22 +8,22 @@ import { add, sub } from '@/service/money'
 export const restOf = ({ amount, verifiedAmount, verifyingAmount }: TradeInstanceItem) =>
   sub(amount, add(verifiedAmount, verifyingAmount))
 
-/** Invoices can still be written off against the entry. */
-export const takesInvoices = ({ status }: TradeInstance, item: TradeInstanceItem) =>
-  restOf(item) > 0 && (status === Constants.ACCEPT || status === Constants.NO_NEED_AUDIT)
-
-/**
- * An order counts as paid with one entry: the others may have been closed. Its items stand in the order of the entries.
- */
-function isPaid({ order, items }: TradeInstance, { id }: TradeInstanceItem) {
+/** How far the money of an entry has come: the items of its order stand like the entries, and end one by one. */
+function moneyOf({ order, items }: TradeInstance, { id }: TradeInstanceItem) {
   const place = items?.findIndex((entry) => entry.id === id) ?? -1
-  const { status } = order?.items?.[place] ?? order ?? {}
-  return order?.status === Constants.SUCCESS && status === Constants.SUCCESS
+  return (order?.items?.[place] ?? order)?.status
 }
+
+/** Invoices can still be written off against the entry. What was closed will never be paid. */
+export const takesInvoices = (document: TradeInstance, item: TradeInstanceItem) =>
+  restOf(item) > 0 &&
+  (document.status === Constants.ACCEPT || document.status === Constants.NO_NEED_AUDIT) &&
+  moneyOf(document, item) !== Constants.CLOSED
 
 /** The user got this money and has to give it back. With nothing left the form would take any amount. */
 export const isRepayable = (document: TradeInstance, item: TradeInstanceItem, userId: Id | undefined) =>
-  isPaid(document, item) &&
+  document.order?.status === Constants.SUCCESS &&
+  moneyOf(document, item) === Constants.SUCCESS &&
   !!document.needRepayment &&
   isSame(document.creatorId, userId) &&
   !item.verified &&
