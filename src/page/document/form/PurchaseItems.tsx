@@ -13,6 +13,7 @@ import { Page } from '@/component/page/Page'
 import { AmountInputRow } from '@/component/row/AmountInputRow'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
+import { guardPresses } from '@/platform/pressGuard'
 import { confirm, confirmLeave, passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import { Color } from '@/service/Color'
@@ -108,7 +109,9 @@ export function AddProductDetail() {
     return isReady
   }
   const saveAndGoOn = () => {
-    if (save()) screen.setState({ ...blank, day: null, isEdit: false, turn: turn + 1 })
+    if (!save()) return
+    screen.setState({ ...blank, day: null, isEdit: false, turn: turn + 1 })
+    guardPresses()
   }
   const saveAndClose = () => {
     if (save()) screen.navigation.goBack()
