@@ -55,13 +55,13 @@ export function pay(company: Company, order: Order, { accounts, operator, usePay
   }
 }
 
-/** What was bought counts thing by thing; the last one takes what the others leave. */
+/** What was bought counts thing by thing, never for more than was paid; the last one takes what the others leave. */
 function partsOf({ purchaseApplyItems }: Entry, amount: number): Pick<Payment, 'amount' | 'specification'>[] {
   const bought = (purchaseApplyItems ?? []) as { specification?: string; totalPrice?: number | string }[]
   if (!bought.length) return [{ amount }]
   let rest = amount
   return bought.map(({ specification, totalPrice }, index) => {
-    const part = index < bought.length - 1 ? cents(Number(totalPrice) || 0) : cents(rest)
+    const part = index < bought.length - 1 ? cents(Math.min(Number(totalPrice) || 0, rest)) : cents(rest)
     rest -= part
     return { amount: part, specification }
   })

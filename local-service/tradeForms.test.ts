@@ -75,3 +75,19 @@ test('an entry tells whom its statement pays and what that comes to, also when t
   expect(first).toMatchObject({ ...told, institution: '顺达' })
   expect(await statement('嘉禾', first)).toMatchObject({ ...told, institution: '嘉禾' })
 })
+
+test('no purchase counts for more than was paid for it', async () => {
+  const { finance, file, newest } = await start()
+  const purchaseApplyItems = ['9.50', '1.00', '2.50'].map((totalPrice, index) => ({
+    specification: `灯管${index}`,
+    totalPrice,
+  }))
+  await file({ amount: '10.00', purchaseApplyItems })
+  const { items, order } = await newest()
+  const [account] = (await finance.get<Row[]>('/v1/cashaccount/v2')).data
+  await finance.put('/v1/trade/order', { id: order.id, mappers: [{ itemId: items[0]!.id, accountId: account!.id }] })
+  const report = '/v1/report/purchase/list/corp?pageNum=1&pageSize=99'
+  const { list } = (await finance.get<{ list: { specification: string; sumAmount: number }[] }>(report)).data
+  const sums = Object.fromEntries(list.map(({ specification, sumAmount }) => [specification, sumAmount]))
+  expect(sums).toMatchObject({ 灯管0: 9.5, 灯管1: 0.5, 灯管2: 0 })
+})
