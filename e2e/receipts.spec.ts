@@ -45,6 +45,8 @@ test('an invoice is photographed and corrected, a ticket is typed in, and both a
   await press(page, '智能录入')
   await photograph(page)
   await expect(shown(page, '已通过Fenvora真伪查验')).toBeVisible()
+  const invoice = page.getByRole('checkbox', { name: '增值税专票' }).filter({ visible: true })
+  await invoice.tap()
 
   await shown(page, '查看票面信息').first().click()
   await tap(page, '保存')
@@ -56,6 +58,7 @@ test('an invoice is photographed and corrected, a ticket is typed in, and both a
   await expect(shown(page, '接口异常')).toBeVisible()
   await tap(page, '保存')
   await expect.poll(() => top(page)).toBe('ReceiptAddList')
+  await expect(invoice).toBeChecked()
 
   await tap(page, '继续添加')
   await press(page, '手动录入')

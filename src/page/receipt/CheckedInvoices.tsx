@@ -31,10 +31,13 @@ export function CheckedInvoices({ screen, routeName, main, other, children, ...f
     screen.navigation.push('EditMineReceipt', {
       receiptData,
       routeName,
-      refreshItem: (corrected) =>
+      refreshItem(corrected) {
         screen.setState({
           receiptList: screen.state.receiptList.map((each) => (each === receiptData ? corrected : each)),
-        }),
+        })
+        // It would stay behind without a word when the others are saved.
+        if (ticks.isTicked(receiptData) && !corrected.validMsg) ticks.tick(corrected)
+      },
     })
   return (
     <Page
