@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, fromAlbum, openApp, openPages, settled, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
 
 /** Two taps of one finger, the second on whatever has appeared there meanwhile. */
 async function doubleTap(page: Page, target: Locator, pause: number) {
@@ -105,11 +105,28 @@ test('one entry of a document is removed, and nothing is added where the next on
   await page.getByText('材料采购').first().tap()
   const removers = page.getByRole('button', { name: '移除本条目' })
   for (const count of [2, 3]) {
-    await page.getByRole('button', { name: '新增条目' }).tap()
+    await doubleTap(page, page.getByRole('button', { name: '新增条目' }), 200)
+    await page.waitForTimeout(400)
+    await expect(page.getByRole('dialog')).toHaveCount(0)
     await expect(removers).toHaveCount(count)
   }
   await removers.first().scrollIntoViewIfNeeded()
   await doubleTap(page, removers.first(), 200)
   await page.waitForTimeout(400)
   await expect(removers).toHaveCount(2)
+})
+
+test('a line of goods and a product for the cart are added once', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '周子昂', route: 'NewMineReceipt', params: { isContinueAdd: false } })
+  await doubleTap(page, page.getByRole('button', { name: '新增商品' }), 200)
+  await page.waitForTimeout(400)
+  // It lay where "新增商品" was.
+  await expect(page.getByRole('button', { name: '移除商品' })).toHaveCount(2)
+
+  await openRoute(page, 'BusinessBuyList')
+  for (const name of ['复印纸', '得力复印纸 A4 70g 500张']) await shown(page, name).last().tap()
+  await doubleTap(page, page.getByRole('button', { name: '加入购物车' }), 200)
+  await page.waitForTimeout(400)
+  const added = (await service.requests()).filter(({ method, path }) => method === 'POST' && path.includes('cart'))
+  expect(added).toHaveLength(1)
 })

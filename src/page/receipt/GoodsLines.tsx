@@ -41,6 +41,12 @@ interface GoodsLinesProps {
 export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLinesProps) {
   const set = (at: number, field: Field) => (text: string) =>
     change((now) => now.map((line, index) => (index === at ? { ...line, [field]: text } : line)))
+  // Under the finger stands another button then.
+  const changeLines = (make: Parameters<typeof change>[0]) =>
+    afterEditing(() => {
+      change(make)
+      guardPresses()
+    })
   return items.map((line, index) => (
     <FoldSection key={index} title={`商品${index + 1}`} expanded>
       {rows.map(([name, field, placeHolder, keyboardType]) => {
@@ -62,10 +68,7 @@ export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLines
         {items.length > 1 && (
           <TextButton
             title="移除商品"
-            onPress={afterEditing(() => {
-              change((now) => now.filter((_, at) => at !== index))
-              guardPresses()
-            })}
+            onPress={changeLines((now) => now.filter((_, at) => at !== index))}
             bgStyle={styles.button}
             textStyle={styles.remove}
           />
@@ -73,7 +76,7 @@ export function GoodsLines({ items, change, TextRow = TextInputRow }: GoodsLines
         {index === items.length - 1 && (
           <TextButton
             title="新增商品"
-            onPress={afterEditing(() => change((now) => [...now, newProduct()]))}
+            onPress={changeLines((now) => [...now, newProduct()])}
             bgStyle={[styles.button, styles.outlined]}
             textStyle={styles.add}
           />

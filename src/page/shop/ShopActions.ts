@@ -1,3 +1,4 @@
+import { guardPresses } from '@/platform/pressGuard'
 import { ask, noErrors } from '@/screen/ask'
 import { newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
@@ -72,6 +73,8 @@ export const addToCart =
       done() {
         Tool.showToast('已加入购物车')
         refresh()
+        // The second tap of a double tap would add as many again.
+        guardPresses()
       },
     })
   }

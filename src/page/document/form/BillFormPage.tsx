@@ -51,6 +51,10 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
     },
     [screen],
   )
+  const add = () => {
+    screen.setState({ entries: [...screen.state.entries, newEntry()] })
+    guardPresses()
+  }
   const submit = useOnce(async () => {
     const checks = screen.state.entries.flatMap((entry) => [...entryChecks(entry)])
     if (!passes([...checks, [isEdit && lacksApprovers(screen.state), '请选择审批信息']])) return
@@ -94,12 +98,7 @@ export function BillFormPage<Params>({ kind, title, documents }: BillFormPagePro
           />
         ))}
       <View style={styles.add}>
-        <TextButton
-          title="新增条目"
-          onPress={() => screen.setState({ entries: [...screen.state.entries, newEntry()] })}
-          bgStyle={styles.button}
-          textStyle={styles.text}
-        />
+        <TextButton title="新增条目" onPress={add} bgStyle={styles.button} textStyle={styles.text} />
       </View>
     </TradeFormPage>
   )
