@@ -1,5 +1,5 @@
 import { TransportFailure } from '@/service/ApiReply'
-import { session } from '@/service/session'
+import { login, session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import { newest, submitOnce } from './submitOnce'
 import { untilEnded } from './untilEnded'
@@ -18,6 +18,7 @@ interface Line {
 const unreachable = new TransportFailure('unreachable')
 const gatewayGivesUp = new TransportFailure('status', 504)
 const maintenance = { code: 500, msg: '系统维护中' }
+const sessionOver = { code: 401, msg: '请重新登录' }
 const lines = {
   good: { arrives: 0 },
   refuses: { failure: { code: 400, msg: '预算已冻结' } },
@@ -28,6 +29,8 @@ const lines = {
   'service restarts': { failure: unreachable, arrives: 0, then: maintenance },
   'breaks, service still at it': { failure: unreachable, arrives: 6 },
   'breaks, service long at it': { failure: unreachable, arrives: 14 },
+  'service restarts without it': { failure: new TransportFailure('status', 502) },
+  'session ends elsewhere': { failure: unreachable, then: sessionOver },
   'gateway gives up': { failure: gatewayGivesUp, arrives: 25 },
   'too slow': { failure: new TransportFailure('timeout'), arrives: 25 },
   'too slow, and gives up': { failure: new TransportFailure('timeout') },
@@ -49,6 +52,7 @@ async function send(document: Document) {
 }
 const sendByHand = (document: Document) => send(document)
 const list = async () => {
+  if (unreadable === sessionOver) login.number++
   if (unreadable) throw unreadable
   return { code: 200, data: { list: rows } }
 }
@@ -70,6 +74,7 @@ const events = {
 }
 const done = '成功'
 const offline = 'unreachable'
+const atLogin = 'signedOut'
 const unsure = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
 const notSent = {
   unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
@@ -151,6 +156,24 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
       ['A', 1, 'good', notSent.unknown],
       'all is well again',
       ['B', 1, 'good', notSent.arrived],
+    ],
+    [1],
+  ],
+  [
+    'the service restarts, and never got it',
+    [
+      ['A', 1, 'service restarts without it', unsure],
+      ['A', 1, 'good', done],
+    ],
+    [1],
+  ],
+  [
+    'the session ends elsewhere, and the user logs in again',
+    [
+      ['A', 1, 'session ends elsewhere', atLogin],
+      'all is well again',
+      ['B', 1, 'good', notSent.slow],
+      ['B', 1, 'good', done],
     ],
     [1],
   ],

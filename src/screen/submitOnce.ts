@@ -27,7 +27,6 @@ export interface Place {
 /** Something was sent, and nobody knows yet whether it has arrived. */
 interface Question {
   userId: string
-  login: number
   place: Place
   before: Mark
   /** Until then the service may still be at it: that nothing is there proves nothing. */
@@ -77,7 +76,7 @@ export async function submitOnce<Sent extends unknown[], Data>(
   sentToLook = 0
   for (const question of questions) {
     if (!isOpenAt(place, question)) continue
-    const { answer, mark } = await settle(question)
+    const { answer, mark } = await settle(question, number)
     if (answer === 'slow' || answer === 'unknown') throw unsure(texts[answer])
     questions.delete(question)
     if (answer === 'missing') continue
@@ -92,18 +91,16 @@ export async function submitOnce<Sent extends unknown[], Data>(
     return await operation(...sent)
   } catch (failure) {
     if (!isLost(failure)) throw failure
-    const question = { userId, login: number, place, before, mayComeUntil: Date.now() + mayTake(failure) }
+    const question = { userId, place, before, mayComeUntil: Date.now() + mayTake(failure) }
     questions.add(question)
     sentBy.set(form, { question, operation, content })
-    const { answer, mark } = await settle(question)
+    const { answer, mark } = await settle(question, number)
     if (answer === 'missing') throw failure
     if (answer === 'arrived') {
       questions.delete(question)
       return answered(mark)
     }
-    // The login page says why it is there, and nothing may take the place of that.
-    if (login.number !== number) throw new TransportFailure('signedOut')
-    void keepLooking(question, tenMinutes).then((found) => {
+    void keepLooking(question, number, tenMinutes).then((found) => {
       if (found.answer === 'arrived') unseen(() => place.refresh?.())
     })
     throw unsure(texts.unsure)
@@ -113,11 +110,12 @@ export async function submitOnce<Sent extends unknown[], Data>(
 const tenMinutes = 600_000
 
 /**
- * How long the service may still be at it. One that has answered is done; a gateway that gave up on it says it is slow.
+ * How long the service may still be at it. One that has answered is done. A gateway says with 504 that it is slow, with
+ * 502 and 503 that the line to it broke.
  */
 function mayTake({ kind, status = 0 }: TransportFailure) {
-  if (kind === 'timeout' || [502, 503, 504].includes(status)) return 30_000
-  return kind === 'status' ? 0 : 15_000
+  if (kind === 'timeout' || status === 504) return 30_000
+  return kind === 'status' && ![502, 503].includes(status) ? 0 : 15_000
 }
 
 function isOpenAt({ name, records }: Place, { userId, place, mayComeUntil }: Question) {
@@ -140,18 +138,20 @@ async function look({ place, before, mayComeUntil }: Question): Promise<Found> {
 }
 
 /** The line is often back in a second, and the service done in a few: the user waits for that, and is told why. */
-async function settle(question: Question) {
+async function settle(question: Question, number: number) {
   const telling = [500, 4500].map((ms) => setTimeout(() => Tool.showToast(texts.looking), ms))
-  const found = await keepLooking(question, 8000)
+  const found = await keepLooking(question, number, 8000)
   telling.forEach(clearTimeout)
+  // The login page says why it is there, and nothing may take the place of that.
+  if (login.number !== number) throw new TransportFailure('signedOut')
   return found
 }
 
-/** Looks ever more seldom until it is known, for so many milliseconds at most, and not once its user is logged out. */
-async function keepLooking(question: Question, ms: number) {
+/** Looks ever more seldom until it is known, for so many milliseconds at most, and no longer than that login lasts. */
+async function keepLooking(question: Question, number: number, ms: number) {
   const end = Date.now() + ms
   let found = await look(question)
-  for (let pause = 1000; isOpen(found) && Date.now() < end && question.login === login.number; pause *= 1.2) {
+  for (let pause = 1000; isOpen(found) && Date.now() < end && login.number === number; pause *= 1.2) {
     await new Promise((passed) => setTimeout(passed, Math.min(pause, end - Date.now())))
     found = await look(question)
   }
