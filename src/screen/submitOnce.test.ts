@@ -1,7 +1,7 @@
 import { TransportFailure } from '@/service/ApiReply'
 import { login, session } from '@/service/session'
 import { Tool } from '@/service/Tool'
-import { newest, submitOnce } from './submitOnce'
+import { newest, submitOnce, wasSentToLook } from './submitOnce'
 import { untilEnded } from './untilEnded'
 
 interface Document {
@@ -85,7 +85,7 @@ const notSent = {
 type Press = [form: 'A' | 'A by hand' | 'B', amount: number, line: keyof typeof lines, outcome: string]
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: 1000 })
+  jest.useFakeTimers({ now: 1_000_000 })
   unreadable = undefined
 })
 
@@ -251,6 +251,8 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     const place = { name: '我的申请', mark: newest(list, (row) => row.amount === amount), refresh }
     const sending = submitOnce(forms[form[0] as 'A'], place, form === 'A by hand' ? sendByHand : send, { amount })
     expect([step, await outcomeOf(sending)]).toEqual([step, outcome])
+    // He may leave this form unasked, but not the next one.
+    expect([wasSentToLook(), wasSentToLook()]).toEqual([outcome === notSent.arrived, false])
   }
   expect(rows.map(({ amount }) => amount).reverse()).toEqual([7, ...filed])
   // Whoever is told that it is there finds it there.

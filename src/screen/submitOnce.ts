@@ -160,8 +160,12 @@ async function keepLooking(question: Question, number: number, ms: number) {
 const isOpen = ({ answer }: Found) => answer === 'slow' || answer === 'unknown'
 
 let sentToLook = 0
-/** Whoever has just been sent to another page isn't asked whether he wants to leave this one. */
-export const wasSentToLook = () => Date.now() < sentToLook + 30_000
+/** Whoever has just been sent to another page may leave this one unasked. The next form asks again. */
+export function wasSentToLook() {
+  const was = Date.now() < sentToLook + 30_000
+  sentToLook = 0
+  return was
+}
 
 type Listing<Row> = (paging: { pageNum: number; pageSize: number }) => Promise<{ data: Paged<Row> | null }>
 
