@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, test } from './fixtures'
+import { expect, holdAnswer, openApp, test } from './fixtures'
 
 test.use({ strict: true })
 
@@ -9,7 +9,9 @@ const row = (page: Page, name: string) => page.getByRole('button', { name: new R
 
 async function pickContact(page: Page, name: string) {
   await row(page, '姓名').tap()
-  await page.getByRole('button', { name: new RegExp(`^${name}`) }).tap()
+  // Its row is drawn anew once it can be slid, with a button behind it.
+  await expect(page.getByRole('button', { name: `删除${name}` })).toBeAttached()
+  await tap(page, new RegExp(`^${name}`))
   await expect(row(page, '姓名')).toContainText(name)
 }
 
@@ -65,10 +67,10 @@ test('the account in the form is the one of the payee in the form, however late 
   await expect(page.getByRole('status')).toHaveText('请先选择联系人')
 
   // The user's account arrives when somebody else is to be paid.
-  await service.next(own, { delay: 1000 })
+  const ownAccount = await holdAnswer(page, own)
   await choose(page, '自己')
   await choose(page, '他人')
-  await page.waitForTimeout(1300)
+  await ownAccount()
   await expect(card).toHaveText(empty)
 
   // The next contact's accounts cannot be read.
@@ -79,26 +81,24 @@ test('the account in the form is the one of the payee in the form, however late 
   await expect(card).toHaveText(empty)
 
   // The default is deleted while it is on its way into the form.
-  await service.next(own, { delay: 4000 })
+  const deleted = await holdAnswer(page, own)
   await choose(page, '自己')
-  const late = page.waitForResponse(/my\/accounts\/default/)
   await card.tap()
   await page.getByRole('button', { name: '删除' }).first().tap()
   await tap(page, '确定')
   await expect(page.getByRole('button', { name: '删除' })).toHaveCount(1)
   await tap(page, '返回')
-  await late
-  await page.waitForTimeout(300)
+  await deleted()
   await expect(card).toHaveText(empty)
 })
 
-test('a typed name offers the accounts of that contact alone, and a card typed by hand', async ({ page, service }) => {
+test('a typed name offers the accounts of that contact alone, and a card typed by hand', async ({ page }) => {
   const name = page.getByRole('textbox', { name: '领款人' })
   const offered = page.getByText('或选择以下账号')
-  await service.next('/v1/contact/list', { delay: 1500 })
+  const earlier = await holdAnswer(page, '/v1/contact/list')
   await name.fill('丁浩')
   await name.fill('丁浩然')
-  await page.waitForTimeout(1800)
+  await earlier()
   await tap(page, '领款支付宝')
   await expect(page.getByPlaceholder('请输入支付宝账号')).toBeVisible()
   await expect(offered).toHaveCount(0)

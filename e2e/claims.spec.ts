@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers, popup, sent } from './approving'
-import { toldUnsure, cutLine, expect, fromAlbum, openApp, openRoute, shown, test } from './fixtures'
+import { cutLine, expect, fromAlbum, holdAnswer, openApp, openRoute, shown, test, toldUnsure } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const filing = '/v1/reimburse/batch/v4'
@@ -90,6 +90,8 @@ const quota = (number: string, total: number) => ({
 async function payContact(page: Page, name: string, card = 0) {
   await page.getByRole('radio', { name: '他人' }).nth(card).tap()
   await row(page, '姓名').tap()
+  // Its row is drawn anew once it can be slid, with a button behind it.
+  await expect(button(page, `删除${name}`)).toBeAttached()
   await shown(page, name).first().tap()
   await expect(row(page, '姓名')).toBeVisible()
 }
@@ -100,7 +102,7 @@ test('whatever is chosen and however late the accounts come, each claim pays the
 }) => {
   test.slow()
   const hasSelectBill = [quota('00000001', 100), quota('00000009', 20)]
-  await service.next('/v1/my/accounts/default', { delay: 4000 })
+  const ownAccount = await holdAnswer(page, '/v1/my/accounts/default')
   await openApp(page, service, {
     signedInAs: employee,
     route: 'NewMultipleExpense',
@@ -108,21 +110,23 @@ test('whatever is chosen and however late the accounts come, each claim pays the
     stored: moved,
   })
   // The check is slow, says that an invoice is false, and stops nothing; meanwhile nothing can be pressed.
-  await service.next('/ocr/ver/invoice/batch', { delay: 1500 })
+  const check = await holdAnswer(page, '/ocr/ver/invoice/batch')
   await button(page, '下一步').dblclick()
   await expect(page.getByLabel('加载中')).toBeVisible()
+  await check()
   await expect(step(page, '报销明细')).toBeVisible()
   await expect(button(page, /^2 定额发票 假票/).last()).toBeVisible()
   expect(await sent(service, '/v1/reimburse/validate/receipt/batch/v2')).toHaveLength(1)
 
   for (const card of [0, 1]) await page.getByRole('radio', { name: '银行卡' }).nth(card).tap()
-  await service.next('/v1/contact/account/default', { delay: 2500 })
+  const firstContact = await holdAnswer(page, '/v1/contact/account/default')
   await payContact(page, '杭州宏泰钢材有限公司')
+  await ownAccount()
   await page.getByRole('radio', { name: '自己' }).nth(0).tap()
   await payContact(page, '杭州嘉禾劳务有限公司', 1)
   await expect(row(page, '收款卡号', 0)).toContainText(/\d{4}/)
   await expect(row(page, '收款卡号', 1)).toContainText(/\d{4}/)
-  await page.waitForTimeout(2500)
+  await firstContact()
   const cards = await Promise.all(
     [0, 1].map(async (card) => (await row(page, '收款卡号', card).innerText()).replace(/\D/g, '')),
   )

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { toldUnsure, cutLine, expect, openApp, shown, test } from './fixtures'
+import { cutLine, expect, hold, openApp, shown, test, toldUnsure } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
@@ -165,11 +165,7 @@ test('a request that came back is changed for its approvers, and deleted', async
   await page.goBack()
   const card = page.getByRole('button', { name: /^人工费 ?审批中 ?66\.60/ })
   await expect(card).toBeVisible()
-  const box = (await card.boundingBox())!
-  await page.mouse.move(box.x + 60, box.y + 50)
-  await page.mouse.down()
-  await expect(page.getByText('确定删除该条数据吗')).toBeVisible()
-  await page.mouse.up()
+  await hold(page, card, page.getByText('确定删除该条数据吗'))
   await tap(page, '确定')
   await expect(card).toHaveCount(0)
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { answerGetsLost, expect, openApp, openPages, openRoute, test } from './fixtures'
+import { answerGetsLost, expect, openApp, openPages, openRoute, stopClock, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const password = 'fenvora123'
@@ -142,21 +142,26 @@ test('a user asks to join a company and follows the application', async ({ page,
 })
 
 test('a sent application closes only its own page, a refused one closes none', async ({ page, service }) => {
+  await page.clock.install()
   await openApp(page, service)
   await logIn(page, noCompany)
   const apply = async () => {
     await tap(page, '加入一个企业')
     await page.getByPlaceholder('请输入企业全称').fill('牧云')
     await tap(page, '杭州牧云信息科技有限公司')
-    await tap(page, '提交申请')
   }
   await apply()
+  await stopClock(page)
+  await tap(page, '提交申请')
   // An assertion would wait until presses are taken again: by then the page has closed itself.
   await page.waitForFunction(() => document.body.innerText.includes('申请已提交'))
+  await page.clock.runFor(1000)
   await page.keyboard.press('Escape')
+  await page.clock.resume()
   await apply()
+  await tap(page, '提交申请')
   await expect(shown(page, '您已提交过申请，请等待审核')).toBeVisible()
-  await page.waitForTimeout(1600)
+  await page.clock.runFor(1600)
   await isAt(page, 'LoginIndex', 'CompareLogined', 'SearchCompany')
 })
 

@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { toldUnsure, answerGetsLost, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import {
+  answerGetsLost,
+  expect,
+  fromAlbum,
+  holdAnswer,
+  openApp,
+  openPages,
+  openRoute,
+  shown,
+  test,
+  toldUnsure,
+} from './fixtures'
 
 const [owner, employee] = ['13800000001', '13800000003'] as const
 const known = { Key_Contacts_List_Change: '1', Key_Business_List_Changedrawmoney: '1' }
@@ -70,11 +81,12 @@ test('rows open the person that they show, also while the other side is on its w
   await openApp(page, service, { signedInAs: owner, stored: known })
   await page.getByRole('tab', { name: '联系人' }).tap()
   await expect(button(page, /安可/)).toBeVisible()
-  await service.next('/v1/contact/list/v2', { delay: 2500 })
+  const firms = await holdAnswer(page, '/v1/contact/list/v2')
   await toFirms(page)
   await button(page, /安可/).tap()
   await expect(shown(page, '行政专员')).toBeVisible()
   await button(page, '返回').tap()
+  await firms()
   await button(page, /崔丽娜/).tap()
   await expect(shown(page, 'TA的账户')).toBeVisible()
 })
@@ -128,7 +140,7 @@ test('reminders that come in while the others are read count as read', async ({ 
 test('by keyboard and screen reader a counterparty is deleted once its row has opened', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: employee, stored: known, route: 'ContactsPage' })
   const [first, second] = [button(page, /^删除崔丽娜/), button(page, /^删除杭州/)]
-  const place = async () => (await button(page, /^崔丽娜/).boundingBox())!.x
+  const place = async () => (await button(page, /^崔丽娜/).boundingBox())?.x
   await expect.poll(place).toBe(0)
   await first.focus()
   await page.keyboard.press('Shift+Tab')

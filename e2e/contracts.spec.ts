@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { decide, popup, press, recordsOf, sent } from './approving'
-import { expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { expect, hold, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const [finance, boss, employee] = ['林晓雯', '陈志远', '周子昂'] as const
@@ -137,8 +137,9 @@ test('a contract is filed, agreed, paid by and changed', async ({ browser, page:
 
   await press(page, '编辑')
   await row(page, '合同预算').tap()
-  await page.getByRole('button', { name: /尾款/ }).filter({ visible: true }).last().click({ delay: 800 })
-  await popup(page).getByText('确定', { exact: true }).tap()
+  const agreed = popup(page).getByText('确定', { exact: true })
+  await hold(page, page.getByRole('button', { name: /尾款/ }).filter({ visible: true }).last(), agreed)
+  await agreed.tap()
   await expect(page.getByRole('button', { name: /尾款/ }).filter({ visible: true })).toHaveCount(0)
   await expect(popup(page)).toHaveCount(0)
   await page.goBack()

@@ -87,7 +87,7 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
     await popup(page).getByRole('button', { name: '确定' }).dblclick()
   }
   const reply = { code: 400, msg: '预算已冻结', data: null }
-  const failures = [{ drop: true }, { reply }, { reply, delay: 5000 }]
+  const failures = [{ drop: true }, { reply }, { reply, delay: 60_000 }]
   await press(page, '同意')
   await popup(page).getByPlaceholder('请输入原因').fill('单价已核对')
   await service.next(decision, { drop: true })
@@ -95,7 +95,9 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
   await expect(popup(page)).toBeHidden()
   for (const failure of failures) {
     await service.next(decision, failure)
+    const asked = page.waitForRequest(`**${decision}`)
     await agree()
+    await asked
     if (failure.delay) await page.clock.fastForward(45_000)
     if (failure.drop || failure.delay) await toldUnsure(page)
     else await expect(page.getByText('预算已冻结')).toBeVisible()

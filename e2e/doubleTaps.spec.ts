@@ -1,14 +1,22 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, fromAlbum, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, openRoute, settled, shown, stopClock, test } from './fixtures'
 
-/** Two taps of one finger, the second on whatever has appeared there meanwhile. */
+test.beforeEach(({ page }) => page.clock.install())
+
+/**
+ * Two taps of one finger, the second on whatever has appeared there meanwhile. For the page no more time passes between
+ * them than for that finger.
+ */
 async function doubleTap(page: Page, target: Locator, pause: number) {
   await target.tap({ trial: true })
   const { x, y, width, height } = (await target.boundingBox())!
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
+  await stopClock(page)
   await tap()
   await page.waitForTimeout(pause)
+  await page.clock.runFor(pause)
   await tap()
+  await page.clock.resume()
 }
 
 for (const pause of [20, 250]) {

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { test as base, expect } from '@playwright/test'
-import type { Page, Route } from '@playwright/test'
+import type { Locator, Page, Route } from '@playwright/test'
 
 export interface Account {
   phone: string
@@ -160,21 +160,43 @@ export async function answerGetsLost(route: Route) {
   await route.abort()
 }
 
-/** Keeps the next answer from that address back, until the returned function lets it go and it has arrived. */
-export async function holdAnswer(page: Page, address: string | RegExp) {
+/** Keeps the next answer from that path back, until the returned function lets it go and the page has drawn it. */
+export async function holdAnswer(page: Page, path: string) {
+  const address = new RegExp(`${path}(\\?|$)`)
   let letGo = () => {}
   const held = new Promise<void>((done) => (letGo = done))
-  const hold = async (route: Route) => {
+  let isNext = true
+  const keep = async (route: Route) => {
+    if (!isNext) return route.fallback()
+    isNext = false
     const response = await route.fetch()
     await held
     await route.fulfill({ response })
   }
-  await page.route(address, hold, { times: 1 })
+  await page.route(address, keep)
   return async () => {
     const answer = page.waitForResponse(address)
     letGo()
     await (await answer).finished()
+    await page.unroute(address, keep)
+    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
   }
+}
+
+/**
+ * From now on time passes in the page by `page.clock.runFor` alone, however busy the machine is. Begins with
+ * `page.clock.install()`; the leap ends what is still moving.
+ */
+export const stopClock = async (page: Page, leap = 10_000) =>
+  page.clock.pauseAt((await page.evaluate(() => Date.now())) + leap)
+
+/** Keeps a finger on something until that shows which it leads to. */
+export async function hold(page: Page, target: Locator, shows: Locator) {
+  await target.hover()
+  await settled(page)
+  await page.mouse.down()
+  await expect(shows).toBeVisible()
+  await page.mouse.up()
 }
 
 /**

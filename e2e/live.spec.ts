@@ -101,7 +101,8 @@ test('what was missed comes after the connection, all at once and without a trac
   const before = await lists(service)
   await service.live(employee, { drop: true })
   await expect.poll(() => service.listeners()).toEqual([])
-  for (let time = 0; time < 20; time++) await service.live(employee, { event: 'audit.update' })
+  // All of it before the app tries to connect again.
+  await Promise.all(Array.from({ length: 20 }, () => service.live(employee, { event: 'audit.update' })))
   await service.live(employee, { payload: 'garbled' })
   await expect.poll(() => lists(service)).toBe(before + 4)
   await page.waitForTimeout(500)

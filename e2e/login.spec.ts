@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { answerGetsLost, emit, expect, openApp, openPages, openRoute, test as base } from './fixtures'
+import { answerGetsLost, emit, expect, openApp, openPages, openRoute, stopClock, test as base } from './fixtures'
 import type { Service } from './fixtures'
 
 const password = 'fenvora123'
@@ -156,7 +156,7 @@ test('another code can be asked for after a minute', async ({ page, service }) =
   const again = button(page, '重新获取')
   await expect(again).toBeHidden()
   // A minute later the time stands still.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000)
+  await stopClock(page, 60_000)
   for (const round of [1, 2]) {
     await again.tap()
     await expect(again).toBeHidden()

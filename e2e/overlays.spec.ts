@@ -79,7 +79,14 @@ test('the progress mark stops taps until it is hidden once', async ({ page, serv
   await say(page, 'showHud')
   await say(page, 'showHud')
   await expect(page.getByRole('progressbar')).toBeVisible()
-  await expect(page.getByLabel('返回').last().click({ timeout: 500 })).rejects.toThrow(/intercepts/)
+  const takesTaps = page
+    .getByLabel('返回')
+    .last()
+    .evaluate((arrow) => {
+      const { x, y, width, height } = arrow.getBoundingClientRect()
+      return arrow.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+    })
+  expect(await takesTaps).toBe(false)
   await say(page, 'hideHud')
   await expect(page.getByRole('progressbar')).toBeHidden()
 })

@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test'
-import { expect, openApp, settled, test } from './fixtures'
+import type { Page } from '@playwright/test'
+import { expect, hold, openApp, settled, test } from './fixtures'
 
 const documents = ['contract.pdf', 'site.png', 'minutes.docx', 'delivery.png', 'invoice.png', 'drawings.zip'].map(
   (fileName, index) => ({ id: index + 1, fileName, filePath: `hengyu/${fileName}`, fileType: fileName.split('.')[1] }),
@@ -21,13 +21,6 @@ async function doubleTap(page: Page) {
   await settled(page)
   await page.touchscreen.tap(180, 400)
   await page.touchscreen.tap(180, 400)
-}
-
-async function hold(page: Page, target: Locator) {
-  await target.hover()
-  await page.mouse.down()
-  await page.waitForTimeout(700)
-  await page.mouse.up()
 }
 
 test('pictures are turned, enlarged, seen in full size and saved', async ({ page, service }) => {
@@ -52,9 +45,10 @@ test('pictures are turned, enlarged, seen in full size and saved', async ({ page
   await expect(page.getByRole('button', { name: '查看原图' })).toBeHidden()
   await expect(picture('invoice.png')).not.toHaveAttribute('src', /x-oss-process/)
 
-  await hold(page, viewer)
+  const save = page.getByRole('button', { name: '保存图片' })
+  await hold(page, viewer, save)
   const saved = page.waitForEvent('download')
-  await page.getByRole('button', { name: '保存图片' }).click()
+  await save.click()
   expect((await saved).suggestedFilename()).toBe('invoice.png')
   await expect(page.getByText('保存成功')).toBeVisible()
   await expect(page.getByText('保存图片')).toBeHidden()
@@ -100,8 +94,7 @@ test('office files open with their whole address or are downloaded, others are r
   await expect(page.frameLocator('iframe').getByText(/minutes\.docx\?sign=\w+&expires=\d+$/)).toBeVisible()
   await page.keyboard.press('Escape')
 
-  await hold(page, file('materials.xlsx'))
-  await expect(page.getByText('是否下载该文件')).toBeVisible()
+  await hold(page, file('materials.xlsx'), page.getByText('是否下载该文件'))
   const download = page.waitForEvent('download')
   await page.getByRole('button', { name: '确定' }).click()
   expect((await download).suggestedFilename()).toBe('materials.xlsx')

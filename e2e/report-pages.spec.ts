@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, openPages, shown, test } from './fixtures'
+import { expect, holdAnswer, openApp, openPages, shown, test } from './fixtures'
 
 const choose = async (page: Page, label: string, option: string) => {
   await page.getByRole('button', { name: label, exact: true }).filter({ visible: true }).first().tap()
@@ -42,11 +42,12 @@ test('no figure stands under the name of another choice, whatever fails or comes
   await expect(ranking).toBeVisible()
   await expect(total).toBeVisible()
 
-  await service.next('/v1/report/fee/list/corp', { delay: 1200 })
+  const shares = await holdAnswer(page, '/v1/report/fee/list/corp')
   await service.next('/v1/report/fee/page/corp', { status: 500 })
   await choose(page, '项目', '费用')
   await expect(shown(page, '加载中...')).toBeVisible()
   await expect(shown(page, money)).toHaveCount(0)
+  await shares()
   await expect(total).toBeVisible()
   await expect(ranking).toHaveCount(0)
   await shown(page, /点击重新加载/).tap()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openApp, settled, shown, test } from './fixtures'
+import { expect, holdAnswer, openApp, settled, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
@@ -96,11 +96,11 @@ test('shares stand under their own name alone, whatever fails or comes late', as
   await expect(shown(page, '总金额(元)')).toBeVisible()
   await expect(shown(page, /点击重新加载/)).toHaveCount(0)
 
-  await service.next('/v1/report/fee/list/corp', { delay: 1500 })
+  const fees = await holdAnswer(page, '/v1/report/fee/list/corp')
   await page.getByRole('tab', { name: '费用' }).click()
   await page.getByRole('tab', { name: '采购' }).click()
   await expect(shown(page, 'HRB400E 螺纹钢 φ25')).toBeVisible()
-  await page.waitForTimeout(2000)
+  await fees()
   await expect(shown(page, 'HRB400E 螺纹钢 φ25')).toBeVisible()
 
   const asked = (await reports(service)).length

@@ -131,7 +131,7 @@ test('nobody notices that a token has expired', async ({ page, service }) => {
 
 test('a log-out during a refresh wins', async ({ page, service }) => {
   await openApp(page, service, { signedInAs: phone })
-  const answer = await holdAnswer(page, `**${refresh}*`)
+  const answer = await holdAnswer(page, `${refresh}.+`)
   await service.session(phone, 'expired')
   const asked = call(page)
   await expect.poll(() => seen(service, refresh)).toHaveLength(1)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { recordsOf } from './approving'
-import { expect, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
+import { expect, holdAnswer, openApp, openPages, openRoute, settled, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 test.use({ strict: true })
@@ -55,9 +55,10 @@ test('goods go through the cart into an order, which is paid and sent', async ({
   await tap(page, /^\d+\s*购物车$/)
   const choose = (name: RegExp) => page.getByRole('checkbox', { name }).first().tap()
   // The total of an earlier choice comes last, and counts no more.
-  await service.next('/v1/mall/shoppingcart/price/sum', { delay: 1500 })
+  const earlier = await holdAnswer(page, '/v1/mall/shoppingcart/price/sum')
   await choose(/^得力复印纸/)
   await choose(/^得力签字笔/)
+  await earlier()
   await tap(page, '去下单')
   await expect(shown(page, '填写订单')).toBeVisible()
   await expect(shown(page, '文一西路 998 号 3 幢 12 楼')).toBeVisible()
@@ -90,15 +91,14 @@ test('goods go through the cart into an order, which is paid and sent', async ({
 
 test('an order keeps the address that was chosen, and follows what becomes of it', async ({ page, service }) => {
   const goods = { productArray: [{ skuId: 1, name: '复印纸', price: 24.9, quantity: 1, unit: '包' }], totalPrice: 24.9 }
-  await service.next('/v1/mall/invoice/default', { delay: 4000 })
+  const late = await holdAnswer(page, '/v1/mall/invoice/default')
   await openApp(page, service, { signedInAs: finance, route: 'CheckOrderPage', params: goods })
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap()
-  const late = page.waitForResponse(/invoice\/default/)
   await press('新增开票信息')
   await press(/^发票类型.*第1分公司/)
   await expect(shown(page, '增值税普票')).toBeVisible()
   // The late default fills an empty place only.
-  await late
+  await late()
   await expect(shown(page, /第1分公司/)).toBeVisible()
 
   await press(/文一西路/)
