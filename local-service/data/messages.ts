@@ -52,14 +52,21 @@ const results = { ACCEPT: '审批通过', REJECT: '审批驳回', TERMINATE: '�
 export function aboutRun(run: Run) {
   const { id: processId, title, starter, starterId, status } = run
   const at = run.historyAudits.at(-1)?.endTime ?? run.startTime
+  const urged = (run.remindTime ?? 0) > at ? run.remindTime : undefined
   const next = presentApprover(run)
   const result = results[status as keyof typeof results] as string | undefined
   return [
     next &&
-      message(next.auditorId, '审批提醒', ['待您审批', `${starter}提交的“${title}”等待您审批`], at, {
-        scene: 'AUDIT_REMIND',
-        processId,
-      }),
+      message(
+        next.auditorId,
+        '审批提醒',
+        ['待您审批', urged ? `${starter}催您尽快审批“${title}”` : `${starter}提交的“${title}”等待您审批`],
+        urged ?? at,
+        {
+          scene: 'AUDIT_REMIND',
+          processId,
+        },
+      ),
     result &&
       message(starterId, '审批提醒', [result, `您提交的“${title}”${result}`], at, {
         scene: `AUDIT_${status}`,
