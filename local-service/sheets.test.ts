@@ -1,7 +1,7 @@
 import { companies } from './companies'
 import type { Invoice } from './data/invoices'
 import { invoices } from './data/invoices'
-import { employees } from './people'
+import { employees, someone } from './people'
 import { decide, presentApprover, runs } from './runs'
 import { Client } from './testClient'
 
@@ -104,7 +104,8 @@ test('an entry holds what an invoice has left, up to its own rest, until its ord
     items,
   } = documents.find(({ items: [entry] }) => entry && !entry.verifiedAmount && !entry.verifyingAmount)!
   const entry = items[0]!
-  const bill = { number: '00000001', total: entry.amount - 100 } as Invoice
+  const { id: creatorId } = someone(company, '林晓雯')
+  const bill = { number: '00000001', total: entry.amount - 100, creatorId } as Invoice
   const { id: small } = invoices.add(company, { ...bill })
   const { id: large } = invoices.add(company, { ...bill, total: 1e6 })
   const writeOff = (invoiceIds: number[]) =>

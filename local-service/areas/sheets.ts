@@ -72,8 +72,8 @@ function writeOff(call: Call<WriteOff>) {
   if (!['ACCEPT', 'NO_NEED_AUDIT'].includes(statusOf(company, sheet))) refuse('单据审批通过后才能核销')
   if (standOf(company, sheet.id, entry.id) === 'free') refuse('该单据条目已关闭，无需核销')
   if (!invoiceIds.length) refuse('请选择发票')
-  checkFolder(company, invoiceIds)
-  const chosen = [...new Set(invoiceIds)].map((id) => opened(invoices.get(company, id), call))
+  checkFolder(call, invoiceIds)
+  const chosen = [...new Set(invoiceIds)].map((id) => invoices.get(company, id))
   let rest = takenOf(company, entry, entry.verifiedAmount).left
   const uses = chosen.map((invoice) => {
     const { id: invoiceId, total } = invoice

@@ -1,5 +1,6 @@
 import type { Call } from '../caller'
 import { withChanges } from '../changes'
+import type { Company } from '../companies'
 import type { Statement } from '../data/bills'
 import { completed, detailTypes, statementPlaces } from '../data/bills'
 import { contacts, keepContact } from '../data/contacts'
@@ -13,7 +14,6 @@ import { sumOf } from '../data/ledger'
 import { checkNoted, holdNoted } from '../data/noted'
 import { payeeAccounts } from '../data/payeeAccounts'
 import { projects } from '../data/projects'
-import { opened } from '../data/readers'
 import { checkFolder } from '../data/sentReceipts'
 import { configOf } from '../data/tradeConfigs'
 import { tradeTypes } from '../data/tradeTypes'
@@ -113,7 +113,7 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
   if (isTransfer && form.accountOut && form.accountOut === form.accountIn) refuse('转出账户与转入账户不能相同')
   checkNoted(call, importsOf(sent), stored?.id)
   checkFolder(
-    company,
+    call,
     sent.flatMap(({ invoiceIds = [] }) => invoiceIds),
   )
   const [first] = sent
@@ -129,15 +129,14 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
 }
 
 /** The document holds what its invoices have left, up to what each entry comes to. */
-function takeInvoices(call: Call, sheet: Sheet, sent: SentEntry[]) {
-  const { company } = call
+function takeInvoices(company: Company, sheet: Sheet, sent: SentEntry[]) {
   for (const use of invoiceUses.rows(company).filter(({ sheetId }) => sheetId === sheet.id)) {
     invoiceUses.remove(company, use.id)
   }
   sheet.items.forEach((entry, index) => {
     let rest = entry.amount
     for (const id of new Set(sent[index]?.invoiceIds ?? [])) {
-      const invoice = opened(invoices.get(company, id), call)
+      const invoice = invoices.get(company, id)
       const { left } = takenOf(company, { id, amount: invoice.total })
       if (!left) refuse(`发票${numberOf(invoice)}已无可核销金额`)
       const amount = Math.min(rest, left)
@@ -151,7 +150,7 @@ function file(call: Call<Sent>, sheet: Sheet) {
   const { company, body } = call
   const sent = body.items.filter(({ deleted }) => !deleted)
   holdNoted(company, sheet.id, importsOf(sent))
-  takeInvoices(call, sheet, sent)
+  takeInvoices(company, sheet, sent)
   const amount = sheet.amount ?? sumOf(sheet.items)
   const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }
   const { projId } = linksOf(company, sheet.items[0] ?? {})

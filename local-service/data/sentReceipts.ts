@@ -118,10 +118,11 @@ export function checkTwins(company: Company, sent: SentReceipt) {
   if (isUsedFromFolder(company, sent)) refuse(`发票${numberOf(sent)}已用于其他单据`)
 }
 
-/** Refuses invoices out of a folder that have come in with a document another way. */
-export function checkFolder(company: Company, ids: readonly number[]) {
+/** Refuses invoices that aren't in the person's own folder, or have come in with a document another way. */
+export function checkFolder({ company, user }: By, ids: readonly number[]) {
   for (const id of ids) {
     const invoice = invoices.get(company, id)
+    if (invoice.creatorId !== user.id || invoice.isCompanys) refuse('只能使用自己发票夹中的发票')
     if (twinOf(company, invoice)) refuse(`发票${numberOf(invoice)}已用于其他单据`)
   }
 }
