@@ -113,6 +113,19 @@ test('a document takes only what its invoices have left, and nobody else’s', a
   const [foreign] = (await folder(finance, '&queryStatus=ABLE')).list
   expect((await file({ invoiceIds: [foreign!.id] })).msg).toBe('只能使用自己发票夹中的发票')
 
+  // Nor does a corrected one take the same money for two of its entries.
+  const { id: invoiceId, total } = (await folder(employee, '&queryStatus=ABLE')).list.at(-1)!
+  expect((await file({ invoiceIds: [invoiceId], amount: total })).code).toBe(200)
+  const [{ id }] = (await employee.get<Rows>('/v1/sheet/trade/instance/page/emp?pageNum=1&pageSize=1')).data.list as [
+    Row,
+  ]
+  type Document = { items: object[]; process: { id: number } }
+  const { items, process, ...document } = (await employee.get<Document>(`/v1/sheet/trade/instance/${id}`)).data
+  await employee.post(`/v1/process/${process.id}/withdraw`)
+  const entry = { ...items[0], invoiceIds: [invoiceId] }
+  const again = { ...document, auditors: [{ auditorId }], refers: [], items: [entry, { ...entry, id: '' }] }
+  expect((await employee.put('/v1/sheet/trade/instance', again)).msg).toMatch('已无可核销金额')
+
   const [booked] = (await finance.get<Rows>('/v1/receipt/page/emp?pageNum=1&pageSize=1')).data.list
   expect((await file({ receiptIds: [booked!.id] })).code).toBe(200)
   const { data } = await employee.get<Rows>('/v1/sheet/trade/instance/page/emp?pageNum=1&pageSize=1')

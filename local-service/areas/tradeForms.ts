@@ -150,11 +150,12 @@ function file(call: Call<Sent>, sheet: Sheet) {
   const { company, body } = call
   const sent = body.items.filter(({ deleted }) => !deleted)
   holdNoted(company, sheet.id, importsOf(sent))
-  takeInvoices(company, sheet, sent)
   const amount = sheet.amount ?? sumOf(sheet.items)
   const filed = { objectId: sheet.id, type: 'AUDIT_SHEET', title: sheet.title, amount, pays: true }
   const { projId } = linksOf(company, sheet.items[0] ?? {})
   submit(call, { ...filed, proj: projects.find(company, projId)?.shortName }, body)
+  // What its first entry takes is gone for the next one only since the document is on its way.
+  takeInvoices(company, sheet, sent)
 }
 
 function create(call: Call<Sent>) {
