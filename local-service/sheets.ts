@@ -9,6 +9,7 @@ export interface Entry {
   fee: string
   /** The company's unit that pays or receives it. */
   dataSet?: string
+  dataSetId?: number | ''
   amount: number
   /** What was written off before anything that is kept here; the rest is worked out. */
   verifiedAmount?: number
@@ -35,6 +36,7 @@ export interface Entry {
   empTripOrderId?: number
   tradeType?: 'CASH' | 'BANK' | 'ALIPAY' | 'WECHAT' | 'FIXED'
   client?: string
+  clientId?: number | ''
   account?: string
   bank?: string
   branch?: string

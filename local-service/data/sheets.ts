@@ -16,33 +16,39 @@ const files: DemoFile[][] = [['施工合同.pdf', '现场照片.png', '送货单
 function relation(company: Company, type: Sheet['type'], index: number) {
   const attachType = pick(['CONTRACT', 'PROJECT', 'NONE'] as const, index)
   if (attachType === 'NONE') return { attachType, project: '', contract: '', contractPlan: '' }
-  const project = pick(projects.rows(company), index).shortName
-  if (attachType === 'PROJECT') return { attachType, project, contract: '', contractPlan: '' }
+  const { id: projectId, shortName: project } = pick(projects.rows(company), index)
+  if (attachType === 'PROJECT') return { attachType, project, projectId, contract: '', contractPlan: '' }
   const contract = pick(
     contracts.rows(company).filter((each) => each.type === type),
     index * 3 + 2,
   )
+  const [plan] = contract.plans
   return {
     attachType,
     project: projects.find(company, contract.projId)?.shortName,
     contract: contract.shortName,
-    contractPlan: contract.plans[0]?.title ?? '',
+    contractId: contract.id,
+    contractPlan: plan?.title ?? '',
+    contractPlanId: plan?.id,
   }
 }
 
 function entry(company: Company, type: Sheet['type'], fee: string, index: number): Entry {
   const payee = pick(contacts.rows(company), index)
   const account = demoAccount(company, { contactId: payee.id }, index)
+  const { id: dataSetId, name: dataSet } = pick(accountingSets.rows(company), index)
   const total = amount(index)
   return {
     id: newId(),
     fee,
     amount: total,
     verifiedAmount: index % 4 ? 0 : Math.floor(total / 3),
-    dataSet: pick(accountingSets.rows(company), index).name,
+    dataSet,
+    dataSetId,
     ...relation(company, type, index),
     detailType: 'NONE',
     client: payee.name,
+    clientId: payee.id,
     tradeType: account?.accountType ?? 'CASH',
     account: account?.accountNo ?? '',
     bank: account?.bank ?? '',
