@@ -1,5 +1,5 @@
 import { format } from 'node:util'
-import { act, cleanup, render, screen } from '@testing-library/react-native/pure'
+import { act, cleanup, configure, render, screen } from '@testing-library/react-native/pure'
 import { createElement } from 'react'
 import { rootNavigation } from '@/screen/navigation'
 import { device, memoryStore } from '@/service/device'
@@ -29,6 +29,7 @@ export function undrawable([drawn, parent]: Drawn) {
 
 /** Whoever comes first to an area loads its code, which takes long on a busy machine. */
 jest.setTimeout(300_000)
+configure({ asyncUtilTimeout: 30_000 })
 
 /** What React and the pages complained about. */
 export const errors: string[] = []
