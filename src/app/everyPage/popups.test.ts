@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native/pure'
-import { DeviceEventEmitter, Platform } from 'react-native'
+import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native'
 import { openRoute } from '@/screen/navigation'
 import { allDrawn, errors, opened, runsApp, settled, undrawable } from './runApp'
 
@@ -58,9 +58,10 @@ test('an order of a document is closed from one pop-up to the next', async () =>
   expect(faults()).toEqual([])
 })
 
+const back = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'))
+
 if (Platform.OS === 'android')
   test('the back key closes one pop-up at a time, and never the page behind it', async () => {
-    const back = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'))
     await payOrder()
     await press('其他支付渠道')
     await press('付款账户')
@@ -74,6 +75,35 @@ if (Platform.OS === 'android')
     await back()
     await goes('订单详情')
   })
+
+if (Platform.OS === 'android')
+  test('a page that opens under a dialog of the app leaves it the back key', async () => {
+    await opened('AccountSafety')
+    await act(async () => globalThis.LoginOutView.show())
+    const selectType = jest.fn()
+    await act(async () => void openRoute('SelectStampType', { selectedTypes: [], selectType }))
+    await screen.findByText('印章类型', { includeHiddenElements: true })
+    await back()
+    await comes(' 立即登录 ')
+    expect(selectType).not.toHaveBeenCalled()
+    await act(async () => globalThis.LoginOutView.hide())
+    await goes(' 立即登录 ')
+    await back()
+    expect(selectType).toHaveBeenCalled()
+  })
+
+test('the keyboard lifts the pop-up in which somebody types, not the page behind', async () => {
+  await payOrder()
+  const frames = screen.UNSAFE_getAllByType(KeyboardAvoidingView).map((each) => each.findByType(View))
+  const layout = { x: 0, y: 0, width: 375, height: 812 }
+  const keyboard = { endCoordinates: { screenX: 0, screenY: 512, width: 375, height: 300 } }
+  await act(async () => {
+    for (const frame of frames) fireEvent(frame, 'layout', { nativeEvent: { layout }, persist() {} })
+    DeviceEventEmitter.emit(Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', keyboard)
+  })
+  const lifted = frames.slice(-2).map(({ props }) => StyleSheet.flatten(props.style).paddingBottom)
+  expect(lifted).toEqual([0, 300])
+})
 
 test('what the app says lies over an open pop-up, and its own dialogs over that of a page', async () => {
   await payOrder()

@@ -1,15 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
+import { use } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import type { ScrollView } from 'react-native'
-import { useBottomSpace } from '@/component/base/bottomSpace'
 import { foot } from '@/component/base/card'
 import { useBackKey } from '@/platform/backKey'
 import { pageNavigation } from '@/screen/navigation'
 import type { LibraryNavigation } from '@/screen/navigation'
 import { Color } from '@/service/Color'
 import { FormScroll } from './FormScroll'
+import { Covered } from './guardedPage'
 import { NavBar } from './NavBar'
+import { usePageSpace } from './pageSpace'
 
 interface PageProps {
   title?: string | null
@@ -44,20 +46,27 @@ export function Page({
   children,
 }: PageProps) {
   const library = useNavigation() as unknown as LibraryNavigation
-  const bottomSpace = useBottomSpace()
-  // The tab bar keeps the lower edge free by itself.
-  const free = library.getState().type === 'tab' ? 0 : bottomSpace
+  const free = usePageSpace()
   const leave = back || pageNavigation(() => library).goBack
+  const isCovered = use(Covered)
   useBackKey(() => {
-    // Pages below the one in sight hear the key too. Without a way of its own a page is closed by the navigation.
-    if (!back || !library.isFocused()) return false
+    // Pages below the one in sight hear the key too, and one that has opened under a pop-up hears it before the pop-up.
+    // Without a way of its own a page is closed by the navigation.
+    if (!back || isCovered || !library.isFocused()) return false
     back()
     return true
   })
 
   return (
-    // The keyboard covers what is kept free at the edge.
-    <KeyboardAvoidingView role="main" behavior="padding" keyboardVerticalOffset={-free} style={styles.page}>
+    <KeyboardAvoidingView
+      role="main"
+      behavior="padding"
+      // The keyboard covers what is kept free at the edge.
+      keyboardVerticalOffset={-free}
+      // While somebody types in a pop-up, that moves alone.
+      enabled={!isCovered}
+      style={styles.page}
+    >
       {bar === false ? (
         <StatusBar translucent backgroundColor="transparent" barStyle={white ? 'dark-content' : 'light-content'} />
       ) : (

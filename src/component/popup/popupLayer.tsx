@@ -15,7 +15,7 @@ import { AccessibilityInfo, Animated, Keyboard, StyleSheet, View } from 'react-n
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { onNativeSide } from '@/component/base/motion'
 import { RedrawAround } from '@/component/base/Text'
-import { InSight } from '@/component/page/guardedPage'
+import { Covered, InSight } from '@/component/page/guardedPage'
 import { useBackKey } from '@/platform/backKey'
 import type { PopupLayerProps } from './Popup'
 
@@ -47,14 +47,16 @@ export function PopupHost({ children }: { children: ReactNode }) {
       }),
   )
   const top = [...layers].findLast(([, { visible }]) => visible)?.[0]
+  const isCovered = use(Covered)
   return (
     <Host value={put}>
       {/* Screen readers find only what lies on top. A view that may collapse would take the pages apart each time. */}
       <View collapsable={false} aria-hidden={top !== undefined} style={styles.held}>
-        {children}
+        {/* Until the last one is gone: the keyboard that leaves with it is none of the page's. */}
+        <Covered value={isCovered || layers.size > 0}>{children}</Covered>
       </View>
       {[...layers].map(([id, layer]) => (
-        <DrawnLayer key={id} {...layer} isTop={id === top} gone={() => put(id)} />
+        <DrawnLayer key={id} {...layer} isTop={id === top} isCovered={isCovered} gone={() => put(id)} />
       ))}
     </Host>
   )
@@ -88,14 +90,17 @@ export function PopupLayer({ children, ...layer }: PopupLayerProps) {
 
 interface DrawnLayerProps extends Layer {
   isTop: boolean
+  /** By a pop-up of another host. */
+  isCovered: boolean
   gone: () => void
 }
 
-function DrawnLayer({ name, visible, still, back, content, fail, isTop, gone }: DrawnLayerProps) {
+function DrawnLayer({ name, visible, still, back, content, fail, isTop, isCovered, gone }: DrawnLayerProps) {
   const [opacity] = useState(() => new Animated.Value(0))
   const [, redraw] = useReducer((times: number) => times + 1, 0)
   const view = useRef<View>(null)
   useBackKey(() => {
+    if (isCovered) return false
     back?.()
     return true
   })
@@ -123,6 +128,7 @@ function DrawnLayer({ name, visible, still, back, content, fail, isTop, gone }: 
       ref={view}
       collapsable={false}
       aria-hidden={!isTop}
+      onAccessibilityEscape={back}
       style={[StyleSheet.absoluteFill, { opacity }]}
       // A tap beside the inputs ends the typing: number pads have no key for it.
       onStartShouldSetResponder={() => true}
