@@ -58,7 +58,7 @@ export function PicturePages({ pictures, start, showFull, close, failed }: Pictu
           textStyle={styles.fullText}
         />
       )}
-      <SlideSheet ref={menu} travel={160} style={styles.clear} {...popupRules.PictureMenu}>
+      <SlideSheet ref={menu} travel={160 + bottom} style={styles.clear} {...popupRules.PictureMenu}>
         <View style={[styles.menu, { marginBottom: bottom + (device.os === 'android' ? 10 : 0) }]}>
           {/* The alert about a right that was refused has said all. */}
           <ActionRows rows={[['保存图片', () => void save().catch(() => {})]]} />

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { ReactNode } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native'
 import { Constants } from '@/service/Constants/Constants'
+import { useBottomSpace } from './bottomSpace'
 import { PressArea } from './PressArea'
 
 interface DragButtonProps {
@@ -12,7 +13,7 @@ interface DragButtonProps {
   top: number
   /** What holds it begins under the navigation bar, not at the top of the window. */
   underBar?: boolean
-  /** It can't be dragged further down. Left out, the window's lower edge is the end. */
+  /** It can't be dragged further down. Left out, the lower edge is the end. */
   lowest?: number
   onPress: () => void
   children: ReactNode
@@ -21,7 +22,8 @@ interface DragButtonProps {
 /** A button at the right edge that the user drags up and down where it is in the way. */
 export function DragButton({ label, width, top, underBar, onPress, children, ...bounds }: DragButtonProps) {
   const window = useWindowDimensions()
-  const { lowest = window.height - 60 } = bounds
+  const bottomSpace = useBottomSpace()
+  const { lowest = window.height - bottomSpace - 60 } = bounds
   const [place] = useState(() => new Animated.Value(top))
   const latest = useRef({ lowest, start: top, top })
   useEffect(() => {

@@ -47,6 +47,7 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
     }),
     [],
   )
+  const bottom = useBottomSpace()
   const most = useWindowDimensions().height / 2 - rowHeight
   const scrolls = rows.length * rowHeight > most
   const height = scrolls ? most : rows.length * rowHeight
@@ -55,7 +56,7 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
     choose(row)
   }
   return (
-    <SlideSheet ref={sheet} {...rules} travel={height + rowHeight}>
+    <SlideSheet ref={sheet} {...rules} travel={height + rowHeight + bottom}>
       <FlatList
         data={rows}
         style={{ height, flexGrow: 0 }}
@@ -78,7 +79,7 @@ export function MenuSheet<Row>({ ref, rules, text, choose, cancel }: MenuSheetPr
           textStyle={styles.cancelText}
         />
       )}
-      <View style={{ height: useBottomSpace() }} />
+      <View style={{ height: bottom }} />
     </SlideSheet>
   )
 }

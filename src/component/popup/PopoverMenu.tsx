@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useBottomSpace } from '@/component/base/bottomSpace'
 import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { guardPresses } from '@/platform/pressGuard'
@@ -27,7 +28,8 @@ const none = { x: 0, y: 0, width: 0, height: 0 }
 /** A short menu that opens at a button: `onPress={() => menu.current?.show(button.current)}`. */
 export function PopoverMenu({ ref, items }: { ref?: Ref<PopoverMenuHandle>; items: readonly PopoverItem[] }) {
   const popup = useRef<PopupHandle>(null)
-  const window = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
+  const window = { width, height: height - useBottomSpace() }
   const [button, setButton] = useState(none)
   const [size, setSize] = useState({ width: 0, height: 0 })
 

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Text } from '@/component/base/Text'
+import { usePageSpace } from '@/component/page/pageSpace'
 import { PullToRefresh } from '@/component/page/PullToRefresh'
 import { Color } from '@/service/Color'
 
@@ -16,6 +17,7 @@ export const HomeScroll = ({ ref, refreshing, reload, children }: HomeScrollProp
   <ScrollView
     ref={ref}
     showsVerticalScrollIndicator={false}
+    contentContainerStyle={{ paddingBottom: usePageSpace() }}
     refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
   >
     {children}
