@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { onNativeSide } from '@/component/base/motion'
+import { usePageSpace } from '@/component/page/pageSpace'
 import { useBackKey } from '@/platform/backKey'
 import { guardPresses } from '@/platform/pressGuard'
 import { takeFocus } from '@/platform/takeFocus'
@@ -58,38 +59,44 @@ export function DropPanel({
     return () => slide.stop()
   }, [open, fades, place])
 
+  const space = usePageSpace()
   // It comes after the whole list: the way there by keyboard would be long.
   useEffect(() => (open ? takeFocus(panel.current) : undefined), [open])
 
   if (!drawn) return null
   const away = fades ? -measured / 2 : 50 - measured
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
+  const veil = { opacity: place, backgroundColor: `rgba(0, 0, 0, ${dim})` }
   return (
-    <View style={[styles.area, { top }]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-      {open && <WhileOpen backKey={close} />}
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: place, backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessible={false}
+    <>
+      <View style={[styles.area, { top }]} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        {open && <WhileOpen backKey={close} />}
+        <Animated.View style={[StyleSheet.absoluteFill, veil]}>
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            accessible={false}
+            tabIndex={-1}
+            onPress={veilCloses ? close : undefined}
+          />
+        </Animated.View>
+        <Animated.View
+          ref={panel}
           tabIndex={-1}
-          onPress={veilCloses ? close : undefined}
-        />
-      </Animated.View>
-      <Animated.View
-        ref={panel}
-        tabIndex={-1}
-        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
-        style={[
-          styles.panel,
-          style,
-          grows ? { minHeight: Math.min(height, room) } : { height },
-          { transform: [{ translateY }] },
-          fades && { opacity: place },
-        ]}
-      >
-        {children}
-      </Animated.View>
-    </View>
+          onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
+          style={[
+            styles.panel,
+            style,
+            grows ? { minHeight: Math.min(height, room) } : { height },
+            { transform: [{ translateY }] },
+            fades && { opacity: place },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+      {/* What the page keeps free at its edge grows dark too, unless it has buttons there, which hide this. */}
+      {space > 0 && <Animated.View style={[styles.edge, { height: space, bottom: -space }, veil]} />}
+    </>
   )
 }
 
@@ -111,5 +118,6 @@ function WhileOpen({ backKey }: { backKey: () => void }) {
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+  edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   panel: { maxHeight: '100%', backgroundColor: 'white', outlineStyle: 'solid', outlineWidth: 0 },
 })
