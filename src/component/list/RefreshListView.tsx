@@ -17,6 +17,8 @@ interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
   headerView?: () => ReactElement | null
   /** The head stays in sight whatever stands in place of the rows. */
   keepsHead?: boolean
+  /** Hears how far the rows have been scrolled. */
+  scrolled?: (offset: number) => void
   /** Else the list fills its parent. */
   height?: number
   style?: StyleProp<ViewStyle>
@@ -24,7 +26,7 @@ interface RefreshListViewProps<Row> extends RefreshListInput<Row> {
 
 /** The paged list of every screen: pulled down it loads anew, at its end the next page. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
-  const { renderItem, headerView, keepsHead = false, height, style, reload } = props
+  const { renderItem, headerView, keepsHead = false, scrolled, height, style, reload } = props
   const { isRefresh = false, onRefresh, onEndReached, showFoot, showException = false, starts = 0 } = props
   const data = keepsHead && showException ? none : props.data
   const [size, setSize] = useState({ width: 0, height: 0 })
@@ -95,7 +97,10 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
             )
           }
           refreshControl={onRefresh && <PullToRefresh refreshing={isRefresh} onRefresh={onRefresh} />}
-          onScroll={({ nativeEvent }) => moved({ offset: nativeEvent.contentOffset.y })}
+          onScroll={({ nativeEvent }) => {
+            scrolled?.(nativeEvent.contentOffset.y)
+            moved({ offset: nativeEvent.contentOffset.y })
+          }}
           onContentSizeChange={(_, content) => moved({ content })}
           windowSize={7}
         />

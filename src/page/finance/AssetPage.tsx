@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ReactNode } from 'react'
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture as CommonPicture } from '@/assets/common'
@@ -24,36 +25,42 @@ interface AssetPageProps {
 const longestStill = 10
 
 /** A page about the company's money: it scrolls as a whole, with the picture that holds its title. */
-export const AssetPage = ({ title, back, head, refreshing, reload, children }: AssetPageProps) => (
-  <View role="main" style={styles.page}>
-    <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: useBottomSpace() }}
-      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
-    >
-      <View style={[styles.head, { paddingTop: Constants.navMargin }]}>
-        <Picture name="total_assets_top" width={useWindowDimensions().width} height={240} style={styles.picture} />
-        <View style={styles.bar}>
-          <PressArea aria-label="返回" style={styles.back} onPress={back}>
-            <CommonPicture name="nav_back" width={9} height={16} />
-            <Text style={styles.backText}>返回</Text>
-          </PressArea>
-          {title.length > longestStill ? (
-            <Marquee text={title} box={styles.middle} style={styles.title} />
-          ) : (
-            <Text role="heading" style={[styles.middle, styles.title]} numberOfLines={1}>
-              {title}
-            </Text>
-          )}
-          <View style={styles.side} />
+export function AssetPage({ title, back, head, refreshing, reload, children }: AssetPageProps) {
+  const [isMoved, setMoved] = useState(false)
+  return (
+    <View role="main" style={styles.page}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: useBottomSpace() }}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setMoved(nativeEvent.contentOffset.y > 100)}
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
+      >
+        <View style={[styles.head, { paddingTop: Constants.navMargin }]}>
+          <Picture name="total_assets_top" width={useWindowDimensions().width} height={240} style={styles.picture} />
+          <View style={styles.bar}>
+            <PressArea aria-label="返回" style={styles.back} onPress={back}>
+              <CommonPicture name="nav_back" width={9} height={16} />
+              <Text style={styles.backText}>返回</Text>
+            </PressArea>
+            {title.length > longestStill ? (
+              <Marquee text={title} box={styles.middle} style={styles.title} />
+            ) : (
+              <Text role="heading" style={[styles.middle, styles.title]} numberOfLines={1}>
+                {title}
+              </Text>
+            )}
+            <View style={styles.side} />
+          </View>
+          {head}
         </View>
-        {head}
-      </View>
-      {children}
-    </ScrollView>
-  </View>
-)
+        {children}
+      </ScrollView>
+      {isMoved && <View style={[styles.signs, { height: Constants.statusBarHeight }]} />}
+    </View>
+  )
+}
 
 const side = 80
 
@@ -67,4 +74,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   title: { ...bold, fontSize: 18, textAlign: 'center', color: 'white' },
   side: { width: side },
+  // The phone's own signs are white: over the rows they would not be seen.
+  signs: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Color.themeColor },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture as Arrow } from '@/assets/common'
 import { Picture } from '@/assets/loan'
@@ -32,6 +33,7 @@ export function VarloPage() {
     (page) => page.dispatch(getVarloBannar(page)),
   )
   const { navigation, dispatch } = screen
+  const [isMoved, setMoved] = useState(false)
   const { list, reload } = useSliceList('varloReducer', { load: getVarloPage, footer: setVarloListFooter })
   const refreshList = () => {
     reload()
@@ -66,13 +68,14 @@ export function VarloPage() {
         {...list}
         onRefresh={refreshList}
         keepsHead
+        scrolled={(offset) => setMoved(offset > 50)}
         headerView={() => head}
         renderItem={(loan) => (
           <LoanRecordCard loan={loan} open={() => navigation.push('VarloDetail', { id: loan.id })} />
         )}
       />
       <View style={styles.bar}>
-        <NavBar hideLeft={false} navBack={navigation.goBack} backColor="clear" />
+        <NavBar hideLeft={false} navBack={navigation.goBack} backColor={isMoved ? undefined : 'clear'} />
       </View>
       <NavBarButton label="分享" rightFunc={() => dispatch(getVarloShare(screen))}>
         <Picture name="varlo_share" width={24} />
