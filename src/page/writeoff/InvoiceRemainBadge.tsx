@@ -39,17 +39,22 @@ export function InvoiceRemainBadge({ ref, value }: InvoiceRemainBadgeProps) {
   )
   if (isAside) return null
   return (
-    <View style={[styles.badge, { top: height / 2 - 18 - Constants.navHeight }]}>
-      <Text style={styles.name}>发票剩余（元）</Text>
-      <Text style={styles.value}>{toDecimal2(value)}</Text>
+    <View style={styles.place}>
+      <View style={{ flexShrink: 1, height: height / 2 - 18 - Constants.navHeight }} />
+      <View style={styles.badge}>
+        <Text style={styles.name}>发票剩余（元）</Text>
+        <Text style={styles.value}>{toDecimal2(value)}</Text>
+      </View>
+      <View style={styles.typed} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+  // Over the keyboard the row that is typed in is the last one in sight.
+  typed: { height: 110 },
   badge: {
-    position: 'absolute',
-    right: 0,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 36,
@@ -58,7 +63,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 18,
     borderBottomLeftRadius: 18,
     backgroundColor: Color.themeColor,
-    pointerEvents: 'none',
   },
   name: { fontSize: 11, lineHeight: 15, color: 'white' },
   value: { ...bold, fontSize: 12, lineHeight: 16, color: 'white' },
