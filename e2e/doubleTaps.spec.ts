@@ -138,3 +138,13 @@ test('a line of goods and a product for the cart are added once', async ({ page,
   const added = (await service.requests()).filter(({ method, path }) => method === 'POST' && path.includes('cart'))
   expect(added).toHaveLength(1)
 })
+
+test('one app is taken off the home page, not also the one that moves up', async ({ page, service }) => {
+  await openApp(page, service, { signedInAs: '周子昂' })
+  for (const name of ['全部功能', '管理']) await page.getByRole('button', { name, exact: true }).tap()
+  const remover = (name: string) => page.getByRole('button', { name: `移除${name}` })
+  await doubleTap(page, remover('项目付款'), 200)
+  await page.waitForTimeout(400)
+  await expect(remover('项目付款')).toHaveCount(0)
+  await expect(remover('费用报销')).toBeVisible()
+})

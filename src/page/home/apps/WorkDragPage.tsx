@@ -4,6 +4,7 @@ import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { NavBarButton } from '@/component/page/NavBarButton'
 import { Page } from '@/component/page/Page'
+import { guardPresses } from '@/platform/pressGuard'
 import { useScreen } from '@/screen/useScreen'
 import { useUserAuthes } from '@/screen/useUser'
 import { Color } from '@/service/Color'
@@ -34,8 +35,12 @@ export function WorkDragPage() {
       void page.dispatch(getTradeList({ setState: ({ billIcons = [] }) => take(billIcons) }))
     },
   )
-  const edit = (result: Editing | string) =>
-    typeof result === 'string' ? Tool.showToast(result) : screen.setState(result)
+  const edit = (result: Editing | string) => {
+    if (typeof result === 'string') return Tool.showToast(result)
+    screen.setState(result)
+    // The next app has moved under the finger.
+    guardPresses()
+  }
   const save = () => {
     keepApps(editedApps(screen.state.own))
     screen.navigation.navigate('Home')
