@@ -58,14 +58,15 @@ test('an invoice that waits is held; refused it is free again, accepted it is us
   expect((await rows(finance, 'corp/page', '&property=IN')).total).toBe(24)
 })
 
-test('an invoice that finance staff have recorded themselves stands in the company’s list once', async () => {
+test('an invoice that finance staff have recorded themselves stands in the company’s list once, as used', async () => {
   const { finance, rows } = await start()
   const [waiting] = (await rows(finance, 'corp/page/wait')).list
   const recorded = { ...waiting!, invoiceType: waiting!.type, invoiceProperty: 'IN' }
   expect((await finance.post('/v1/invoice/corp', [recorded])).code).toBe(200)
   await finance.post(`/v1/invoice/corp/confirm/${waiting!.id}?sheetId=${waiting!.sheetItemId}`)
   const { list } = await rows(finance, 'corp/page', '&property=IN')
-  expect(list.filter(({ number }) => number === waiting!.number)).toHaveLength(1)
+  const found = list.filter(({ number }) => number === waiting!.number)
+  expect(found.map(({ usedAmount }) => usedAmount)).toEqual([waiting!.usingAmount])
 })
 
 test('the company’s invoices are narrowed by every filter and found by number and party', async () => {

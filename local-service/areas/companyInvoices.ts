@@ -179,8 +179,8 @@ export const companyInvoices: Area = {
     decides('/v1/invoice/corp/confirm/:id', 'sheetId', (use, invoice, company) => {
       use.status = 'DONE'
       // Finance staff may have recorded it themselves by now.
-      const known = invoices.rows(company).some((each) => each.isCompanys && isSameInvoice(each, invoice))
-      invoice.isConfirmed ||= !known
+      use.recordedId = invoices.rows(company).find((each) => each.isCompanys && isSameInvoice(each, invoice))?.id
+      invoice.isConfirmed ||= !use.recordedId
       invoice.property ||= sheetOf(company, use.sheetId)?.type === 'GAIN' ? 'OUT' : 'IN'
     }),
     decides('/v1/invoice/corp/reject/:id', 'sheetItemId', (use) => {

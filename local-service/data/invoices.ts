@@ -39,6 +39,8 @@ export const isInCompanyLists = ({ isCompanys, isConfirmed }: Invoice) => !!(isC
 export interface InvoiceUse {
   id: number
   invoiceId: number
+  /** The same invoice where finance staff had recorded it themselves before they accepted it. */
+  recordedId?: number
   sheetId: number
   sheetItemId: number
   amount: number
@@ -49,9 +51,9 @@ export const invoiceUses = collection<InvoiceUse>('invoiceUse', (company) => dem
 
 const stands = { DEALING: 'held', DONE: 'used', REJECT: 'free' } as const
 takes((company) =>
-  invoiceUses.rows(company).flatMap(({ invoiceId, sheetId, sheetItemId, amount, status }) => {
+  invoiceUses.rows(company).flatMap(({ invoiceId, recordedId, sheetId, sheetItemId, amount, status }) => {
     const stand = standOf(company, sheetId, sheetItemId) === 'free' ? 'free' : stands[status]
-    return [invoiceId, sheetItemId].map((from) => ({ from, amount, stand }))
+    return [invoiceId, sheetItemId, recordedId ?? []].flat().map((from) => ({ from, amount, stand }))
   }),
 )
 takes((company) =>
