@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { Spinner } from '@/component/base/Spinner'
 import { Page } from '@/component/page/Page'
 import { AppGrid } from '@/page/home/apps/AppGrid'
 import { AppSection } from '@/page/home/apps/AppSection'
@@ -12,15 +13,16 @@ type Params = NonNullable<ReceiptRoutes['SelectBillType']>
 
 /** Picks the type of a document that starts with invoices, or with records of the notebook. */
 export function SelectBillType() {
-  const [{ billIcons }, screen] = useScreen<{ billIcons: TradeTemplate[] }, Params>(
-    { billIcons: [] },
-    (page) => void page.dispatch(getTradeList(page)),
+  const [{ billIcons, isLoading }, screen] = useScreen<{ billIcons: TradeTemplate[]; isLoading: boolean }, Params>(
+    { billIcons: [], isLoading: true },
+    (page) => void page.dispatch(getTradeList(page)).then(() => page.setState({ isLoading: false })),
   )
   const { invoices = [], empFeeDiary = [] } = screen.params
   const { push } = screen.navigation
   return (
     <Page white scrolls title="全部应用">
       <AppSection title="单据">
+        {isLoading && <Spinner style={{ marginVertical: 20 }} />}
         <AppGrid
           label="单据"
           apps={billIcons}
