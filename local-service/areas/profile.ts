@@ -40,10 +40,19 @@ function info(call: Call) {
   }
 }
 
+/** The company's own form of the person takes nothing else, either. */
+const shapes: { [Field in keyof Employee]?: readonly [RegExp, complaint: string] } = {
+  identityNo: [/^\d{17}[\dXx]$/, '身份证号格式不正确'],
+  email: [/^[^\s@]+@[^\s@]+\.[^\s@]+$/, '邮箱格式不正确'],
+}
+
 /** Changes one detail of the signed-in person; the value stands in the query. */
 const detail = (path: string, field: 'identityNo' | 'email' | 'qq' | 'wechat', key = 'value') =>
   answers('PUT', path, ({ user, query }) => {
-    const changed: Partial<Employee> = { [field]: query[key] ?? '' }
+    const value = String(query[key] ?? '')
+    const [shape, complaint] = shapes[field] ?? []
+    if (value && shape && !shape.test(value)) refuse(complaint!)
+    const changed: Partial<Employee> = { [field]: value }
     Object.assign(user, changed)
   })
 
