@@ -148,3 +148,15 @@ test('one app is taken off the home page, not also the one that moves up', async
   await expect(remover('项目付款')).toHaveCount(0)
   await expect(remover('费用报销')).toBeVisible()
 })
+
+test('the word that an expense is noted is not followed by a complaint about the empty form', async ({
+  page,
+  service,
+}) => {
+  await openApp(page, service, { signedInAs: '周子昂', route: 'MakeNote' })
+  await page.getByRole('textbox', { name: '商品名或用途' }).fill('加班午餐')
+  await page.getByRole('textbox', { name: '金额（元）' }).fill('35')
+  await doubleTap(page, page.getByRole('button', { name: '再记一笔' }), 200)
+  await page.waitForTimeout(400)
+  await expect(page.getByRole('status')).toHaveText('新增成功')
+})

@@ -11,6 +11,7 @@ import { FormFieldRow } from '@/component/row/FormFieldRow'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { checkFolderReceiptBatch } from '@/page/receipt/InvoiceFolderActions'
 import { InvoiceWays } from '@/page/receipt/InvoiceWays'
+import { guardPresses } from '@/platform/pressGuard'
 import { passes } from '@/screen/forms'
 import { useScreen } from '@/screen/useScreen'
 import type { Screen } from '@/screen/useScreen'
@@ -78,7 +79,11 @@ function NoteForm({ record }: { record?: FeeDiary }) {
     onChangeText: (text: string) => screen.setState({ [field]: text }),
   })
 
-  const clearInfo = () => screen.setState(fieldsOf())
+  const clearInfo = () => {
+    screen.setState(fieldsOf())
+    // To the second tap of a double tap the empty form would complain, over the word that all is saved.
+    guardPresses()
+  }
   const save = (again: boolean) => () => {
     const { id, title, amount, date, invoices, ...details } = screen.state
     const isWhole = passes([
