@@ -1,4 +1,5 @@
 import { TransportFailure } from '@/service/ApiReply'
+import { device } from '@/service/device'
 import { login, session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import { newest, submitOnce, wasSentToLook } from './submitOnce'
@@ -291,4 +292,28 @@ test('a record that can be read no more holds up neither others for long nor any
   expect(await outcomeOf(submitOnce({}, { name: '往来方', mark: newest(list) }, send, { amount: 1 }))).toBe(done)
   await jest.advanceTimersByTimeAsync(620_000)
   expect(await change(2)).toBe(done)
+})
+
+test('what was on its way when the phone ended the app is asked for by its next run', async () => {
+  rows = []
+  const { storage } = device
+  const place = { name: '付款单', mark: newest(list, ({ amount }) => amount === 1) }
+  const neverAnswered = async () => {
+    arrives({ amount: 1 })
+    return new Promise<never>(() => {})
+  }
+  void submitOnce({}, place, neverAnswered)
+  await jest.advanceTimersByTimeAsync(100)
+
+  jest.resetModules()
+  const next = (await import('./submitOnce')).submitOnce
+  const { session: nextSession } = await import('@/service/session')
+  const { device: nextDevice } = await import('@/service/device')
+  nextDevice.storage = storage
+  nextSession.userId = session.userId
+  line = lines.good
+  const again = () => outcomeOf(next({}, place, send, { amount: 1 }))
+  expect(await again()).toBe('上次提交已成功，本次未提交，请先在“付款单”中核对')
+  expect(await again()).toBe(done)
+  expect(rows).toHaveLength(2)
 })

@@ -2,43 +2,14 @@ import { isLost, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import { login, session } from '@/service/session'
 import { Tool } from '@/service/Tool'
+import { allOpen, closeQuestion, openQuestion } from './questions'
+import type { Mark, Place, Question } from './questions'
 import { unseen } from './unseen'
-
-/** Grows with all that arrives in a place. Ids can have more digits than a `number` holds. */
-type Mark = number | bigint
-
-/** Where it shows that the service has something. */
-export interface Place {
-  /** What the user knows it by. All that is filed there shares one open question, whatever page sends it. */
-  name: string
-  /** Where the user finds it, if that isn't where he knows it from. */
-  lookIn?: string
-  /** The records that are changed, where nothing new is filed: a question about them concerns no others. */
-  records?: readonly Id[]
-  /**
-   * Reads a number that grows with all that arrives there: the highest id of a list, how many answers a run has. With
-   * the number from before, only what may be the matter itself counts.
-   */
-  mark(before?: Mark): Promise<Mark>
-  /** Has its pages load anew: where the user is sent to look, what has arrived must stand. Runs `unseen`. */
-  refresh?(): void
-}
-
-/** Something was sent, and nobody knows yet whether it has arrived. */
-interface Question {
-  userId: string
-  place: Place
-  before: Mark
-  /** Until then the service may still be at it: that nothing is there proves nothing. */
-  mayComeUntil: number
-}
 
 interface Found {
   answer: 'arrived' | 'missing' | 'slow' | 'unknown'
   mark: Mark
 }
-
-const questions = new Set<Question>()
 
 /** What a form sent when its answer got lost. It goes with the form: nothing that was typed stays behind. */
 const sentBy = new WeakMap<object, { question: Question; operation: unknown; content: string }>()
@@ -74,33 +45,41 @@ export async function submitOnce<Sent extends unknown[], Data>(
   const content = JSON.stringify(sent, withoutSecret)
   const answered = (mark: Mark) => ({ code: 200, data: null, arrived: String(mark) })
   sentToLook = 0
-  for (const question of questions) {
+  for (const question of await allOpen()) {
     if (!isOpenAt(place, question)) continue
-    const { answer, mark } = await settle(question, number)
+    const asked = 'mark' in question.place ? question.place : place
+    const { answer, mark } = await settle(question, asked, number)
     if (answer === 'slow' || answer === 'unknown') throw unsure(texts[answer])
-    questions.delete(question)
+    closeQuestion(question)
     if (answer === 'missing') continue
     const own = sentBy.get(form)
     if (own?.question === question && own.operation === operation && own.content === content) return answered(mark)
-    unseen(() => question.place.refresh?.())
+    unseen(() => asked.refresh?.())
     sentToLook = Date.now()
     throw unsure(texts.arrived.replace('…', place.lookIn ?? place.name))
   }
   const before = await place.mark()
+  const question: Question = { userId, place, before, mayComeUntil: Date.now() + 30_000, isUnderWay: true }
+  await openQuestion(question)
   try {
-    return await operation(...sent)
+    const reply = await operation(...sent)
+    closeQuestion(question)
+    return reply
   } catch (failure) {
-    if (!isLost(failure)) throw failure
-    const question = { userId, place, before, mayComeUntil: Date.now() + mayTake(failure) }
-    questions.add(question)
+    if (!isLost(failure)) {
+      closeQuestion(question)
+      throw failure
+    }
+    question.isUnderWay = false
+    question.mayComeUntil = Date.now() + mayTake(failure)
     sentBy.set(form, { question, operation, content })
-    const { answer, mark } = await settle(question, number)
+    const { answer, mark } = await settle(question, place, number)
     if (answer === 'missing') throw failure
     if (answer === 'arrived') {
-      questions.delete(question)
+      closeQuestion(question)
       return answered(mark)
     }
-    void keepLooking(question, number, tenMinutes).then((found) => {
+    void keepLooking(question, place, number, tenMinutes).then((found) => {
       if (found.answer === 'arrived') unseen(() => place.refresh?.())
     })
     throw unsure(texts.unsure)
@@ -118,8 +97,8 @@ function mayTake({ kind, status = 0 }: TransportFailure) {
   return kind === 'status' && ![502, 503].includes(status) ? 0 : 15_000
 }
 
-function isOpenAt({ name, records }: Place, { userId, place, mayComeUntil }: Question) {
-  if (userId !== session.userId || name !== place.name) return false
+function isOpenAt({ name, records }: Place, { userId, place, mayComeUntil, isUnderWay }: Question) {
+  if (isUnderWay || userId !== session.userId || name !== place.name) return false
   if (!records || !place.records) return !records && !place.records
   // A record that is gone never tells. Those that were changed along with it are free again after a while.
   const shared = place.records.map(String)
@@ -127,7 +106,7 @@ function isOpenAt({ name, records }: Place, { userId, place, mayComeUntil }: Que
 }
 
 /** Whoever refuses to tell doesn't say no: a service that restarts refuses everything for a while. */
-async function look({ place, before, mayComeUntil }: Question): Promise<Found> {
+async function look({ before, mayComeUntil }: Question, place: Place): Promise<Found> {
   const missing = Date.now() < mayComeUntil ? 'slow' : 'missing'
   try {
     const mark = await place.mark(before)
@@ -138,9 +117,9 @@ async function look({ place, before, mayComeUntil }: Question): Promise<Found> {
 }
 
 /** The line is often back in a second, and the service done in a few: the user waits for that, and is told why. */
-async function settle(question: Question, number: number) {
+async function settle(question: Question, place: Place, number: number) {
   const telling = [500, 4500].map((ms) => setTimeout(() => Tool.showToast(texts.looking), ms))
-  const found = await keepLooking(question, number, 8000)
+  const found = await keepLooking(question, place, number, 8000)
   telling.forEach(clearTimeout)
   // The login page says why it is there, and nothing may take the place of that.
   if (login.number !== number) throw new TransportFailure('signedOut')
@@ -148,12 +127,12 @@ async function settle(question: Question, number: number) {
 }
 
 /** Looks ever more seldom until it is known, for so many milliseconds at most, and no longer than that login lasts. */
-async function keepLooking(question: Question, number: number, ms: number) {
+async function keepLooking(question: Question, place: Place, number: number, ms: number) {
   const end = Date.now() + ms
-  let found = await look(question)
+  let found = await look(question, place)
   for (let pause = 1000; isOpen(found) && Date.now() < end && login.number === number; pause *= 1.2) {
     await new Promise((passed) => setTimeout(passed, Math.min(pause, end - Date.now())))
-    found = await look(question)
+    found = await look(question, place)
   }
   return found
 }

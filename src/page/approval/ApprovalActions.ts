@@ -1,7 +1,7 @@
 import { ask, readErrors } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
+import type { Place } from '@/screen/questions'
 import { submitOnce } from '@/screen/submitOnce'
-import type { Place } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'

@@ -1,5 +1,5 @@
+import type { Place } from '@/screen/questions'
 import { newest } from '@/screen/submitOnce'
-import type { Place } from '@/screen/submitOnce'
 import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
 import { deviceEvents } from '@/service/events'

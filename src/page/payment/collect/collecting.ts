@@ -1,6 +1,6 @@
 import { systemAlert } from '@/platform/systemAlert'
+import type { Place } from '@/screen/questions'
 import { newest, submitOnce } from '@/screen/submitOnce'
-import type { Place } from '@/screen/submitOnce'
 import { isLike } from '@/service/alike'
 import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id, Paged } from '@/service/ApiReply'
