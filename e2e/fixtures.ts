@@ -152,7 +152,9 @@ export async function fromAlbum(page: Page, ...files: string[]) {
  * What has just appeared takes no press for a moment. Taps on a locator wait for that by themselves; whoever presses a
  * place on the screen waits here first.
  */
-export const settled = (page: Page) => expect(page.getByTestId('press-guard')).toHaveCount(0)
+export const settled = (page: Page) =>
+  // Looked for with every frame: an assertion looks twice a second, and nearly every tap waits here.
+  page.waitForFunction(() => !document.querySelector('[data-testid=press-guard]'))
 
 /** For `page.route`: the service does what it is asked, but its answer gets lost. */
 export async function answerGetsLost(route: Route) {
