@@ -8,6 +8,7 @@ import { keptLogin } from '@/service/keptLogin'
 import { log } from '@/service/log'
 import { dropTokens, login, renewTokens, session } from '@/service/session'
 import type { TokenPair } from '@/service/session'
+import { recordIn } from '@/service/storage'
 import type { UserData } from '@/service/UserData'
 import type { Dispatch } from '@/store/createAppStore'
 import { pageStay } from './pageStay'
@@ -43,7 +44,8 @@ async function renew(refreshToken: string): Promise<Renewed | 'logged out' | und
   const { data: token } = await Api.refreshToken(undefined, refreshToken)
   const kept = await device.storage.get(Constants.Key_UserData)
   if (kept === '') return 'logged out'
-  return token && { token, user: kept ? { ...(JSON.parse(kept) as UserData), token } : undefined }
+  const user = recordIn<UserData>(kept)
+  return token && { token, user: user && { ...user, token } }
 }
 
 function continueWith({ token, user }: Renewed, dispatch: Dispatch) {

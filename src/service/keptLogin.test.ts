@@ -1,3 +1,4 @@
+import { deployment } from './deployment'
 import { device, memoryStore } from './device'
 import { keptLogin } from './keptLogin'
 
@@ -29,4 +30,17 @@ test('a browser keeps them together', async () => {
   await keptLogin.write(user)
   expect(JSON.parse((await plain()) ?? '')).toEqual(user)
   expect(await keptLogin.read()).toEqual(user)
+})
+
+test.each([
+  ['phone', memoryStore()],
+  ['browser', undefined],
+])('a login kept by a %s is for the service that gave it', async (_, tokens) => {
+  device.tokens = tokens
+  const service = jest.replaceProperty(deployment, 'apiHost', 'https://first.example.com')
+  await keptLogin.write(user)
+  expect(await keptLogin.read()).toEqual(user)
+  service.replaceValue('https://second.example.com')
+  expect(await keptLogin.read()).toBeUndefined()
+  service.restore()
 })

@@ -3,7 +3,7 @@ import { Constants } from './Constants/Constants'
 import { device } from './device'
 import { log } from './log'
 import type { TokenPair } from './session'
-import { keep, keptRecord } from './storage'
+import { keep, keptRecord, recordText } from './storage'
 import type { UserData } from './UserData'
 
 const tokenKey = 'session_tokens'
@@ -32,8 +32,8 @@ export const keptLogin = {
     const { tokens, storage } = device
     const secret = token && { ...token, userId: user.id }
     await Promise.all([
-      storage.set(Constants.Key_UserData, JSON.stringify(tokens ? user : { ...user, token })),
-      secret && tokens?.set(tokenKey, JSON.stringify(secret)),
+      storage.set(Constants.Key_UserData, recordText(tokens ? user : { ...user, token })),
+      secret && tokens?.set(tokenKey, recordText(secret)),
     ])
   },
 

@@ -1,6 +1,6 @@
 import { device } from '@/service/device'
 import { log } from '@/service/log'
-import { keptRecord } from '@/service/storage'
+import { keptRecord, recordText } from '@/service/storage'
 
 /** The last login with account and password. */
 export interface AccountCredential {
@@ -21,6 +21,6 @@ export const keptCredentials = {
   /** In the background: without it the next login has to be typed again. */
   keep(key: string, credential: AccountCredential | CompanyCredential) {
     // The failure's own text may quote the record.
-    device.credentials.set(key, JSON.stringify(credential)).catch(() => log('保存失败：', key))
+    device.credentials.set(key, recordText(credential)).catch(() => log('保存失败：', key))
   },
 }

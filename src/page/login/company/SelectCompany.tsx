@@ -24,6 +24,7 @@ import { device } from '@/service/device'
 import type { GatewayCompany } from '@/service/endpoints/corpListApi'
 import { deviceEvents } from '@/service/events'
 import { log } from '@/service/log'
+import { recordText } from '@/service/storage'
 import { Tool } from '@/service/Tool'
 import { CompanyLogo } from './CompanyLogo'
 
@@ -123,7 +124,7 @@ function find(name: string, screen: Screen<SelectState>, failed?: string) {
 
 async function enter(company: GatewayCompany, { navigation }: Screen<SelectState>) {
   await device.storage
-    .set(Constants.Key_CompanyData, JSON.stringify(company))
+    .set(Constants.Key_CompanyData, recordText(company))
     .catch((failure: unknown) => log('保存失败：', Constants.Key_CompanyData, failure))
   navigation.navigate('Login', { companyData: company })
   // A login page that was open already learns of the choice this way.
