@@ -1,5 +1,7 @@
 // Dates read as in China, on every machine.
 process.env.TZ = 'Asia/Shanghai'
+// No test talks to a service that somebody has set.
+for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name]
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'
 
 const transformed = [

@@ -20,4 +20,11 @@ config.transformer.getTransformOptions = (_entries, { platform }) =>
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
+/** Without "https://" the browser takes it for a path, and sends logins to whoever delivers the page. */
+const broken = settings.find(([name, address]) => name.endsWith('_HOST') && address && !/^https?:\/\/./.test(address))
+if (broken) {
+  process.stderr.write(`${broken.join('=')} is no address: it has to begin with https://\n`)
+  process.exit(1)
+}
+
 module.exports = config

@@ -11,5 +11,8 @@ test('a port in use is told in one line', async () => {
   const words = ['--no-warnings', '--import', 'tsx', 'local-service/main.ts', '--port', `${port}`]
   const { status, stderr } = spawnSync(process.execPath, words, { cwd: join(__dirname, '..'), encoding: 'utf8' })
   other.close()
-  expect([status, stderr]).toEqual([1, `Port ${port} is in use. Name another one: --port ${port + 1}\n`])
+  expect([status, stderr]).toEqual([
+    1,
+    `Port ${port} is in use. Name another one: npm run serve -- --port ${port + 1}\n`,
+  ])
 })

@@ -37,7 +37,8 @@ function tellNetwork(port: string) {
 
 start().catch((error: NodeJS.ErrnoException) => {
   const { port } = values
-  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is in use. Name another one: --port ${Number(port) + 1}`)
+  const another = `npm run serve -- --port ${Number(port) + 1}`
+  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is in use. Name another one: ${another}`)
   else console.error(error)
   process.exit(1)
 })

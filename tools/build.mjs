@@ -1,10 +1,10 @@
 // Writes the delivered form of the app into dist/: `npm run build`, or `npm run build -- android ios`.
-import { execFileSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs'
 import { join, relative } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
-import { apiHost, demoEnvironment } from './settings.mjs'
+import { demoEnvironment, readSettings } from './settings.mjs'
 
 /** What is served, tested and measured on this machine. It lies apart, so that nobody delivers it. */
 export const demoFolder = join(root, 'dist/demo/web')
@@ -37,16 +37,16 @@ function build(platform, isDemo) {
   const folder = join(root, isDemo ? 'dist/demo' : 'dist', platform)
   const place = relative(root, folder)
   console.log(`Building ${place} …`)
-  execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+  const { status } = spawnSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
     cwd: root,
     env: { ...(isDemo ? demoEnvironment : expoEnvironment), NODE_ENV: 'production' },
     stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
   })
+  // Expo has said why.
+  if (status !== 0) process.exit(1)
   // Phones have a PDF reader of their own.
   if (platform !== 'web') rmSync(join(folder, 'pdf'), { recursive: true, force: true })
-  const elsewhere = platform === 'web' ? 'whoever delivers it' : 'no service: EXPO_PUBLIC_API_HOST names none'
-  if (!isDemo) console.log(`${place} talks to ${apiHost('production') || elsewhere}`)
   if (platform === 'web') console.log(firstLoad(folder))
   if (folder !== demoFolder) return
   writeFileSync(mark, '')
@@ -66,9 +66,38 @@ function firstLoad(folder) {
   return text
 }
 
+/** Builds for the services of the settings, and says which they are. */
+function buildForDelivery(platforms) {
+  const { EXPO_PUBLIC_API_HOST: service = '', ...settings } = readSettings('production')
+  if (!service && platforms.some((platform) => platform !== 'web')) {
+    console.error('The apps for phones need a finance service: set EXPO_PUBLIC_API_HOST.')
+    process.exit(1)
+  }
+  forgetOthers(service)
+  const more = Object.keys(settings).filter((name) => /^EXPO_PUBLIC_\w+_HOST$/.test(name))
+  const services = new Set([service || 'whoever delivers it', ...more.map((name) => settings[name])])
+  for (const platform of platforms) {
+    build(platform)
+    writeFileSync(join(root, 'dist', platform, 'service.txt'), service)
+    console.log(`dist/${platform} talks to ${[...services].filter(Boolean).join(', ')}`)
+  }
+}
+
+/** What lies ready to be delivered is for one service: an app or an update for another must not go out with it. */
+function forgetOthers(service) {
+  for (const platform of ['web', 'android', 'ios']) {
+    const folder = join(root, 'dist', platform)
+    const note = join(folder, 'service.txt')
+    const other = existsSync(note) && readFileSync(note, 'utf8')
+    if (service && other && other !== service) rmSync(folder, { recursive: true })
+  }
+}
+
 if (process.argv[1]?.endsWith('build.mjs')) {
   installPackages()
   const words = process.argv.slice(2)
-  const platforms = words.filter((word) => word !== '--demo')
-  for (const platform of platforms.length ? platforms : ['web']) build(platform, words.includes('--demo'))
+  const named = words.filter((word) => word !== '--demo')
+  const platforms = named.length ? named : ['web']
+  if (words.includes('--demo')) for (const platform of platforms) build(platform, true)
+  else buildForDelivery(platforms)
 }

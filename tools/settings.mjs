@@ -1,14 +1,11 @@
-import { existsSync, readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
 import { join } from 'node:path'
-import { parseEnv } from 'node:util'
 import { expoEnvironment, root } from './packages.mjs'
 
-/** The finance service that the settings name: the environment, or the files that Expo reads where it is silent. */
-export function apiHost(mode) {
-  const files = [`.env.${mode}.local`, '.env.local', `.env.${mode}`, '.env'].map((name) => join(root, name))
-  const written = files.filter(existsSync).map((file) => parseEnv(readFileSync(file, 'utf8')))
-  const named = [process.env, ...written].find(({ EXPO_PUBLIC_API_HOST: host }) => host !== undefined)
-  return named?.EXPO_PUBLIC_API_HOST
+/** The settings of `npm start` ("development") or of a build ("production"), as Expo itself will read them. */
+export function readSettings(mode) {
+  const { parseProjectEnv } = createRequire(join(root, 'node_modules/expo/bin/cli'))('@expo/env')
+  return { ...parseProjectEnv(root, { mode, silent: true }).env, ...process.env }
 }
 
 const withoutSettings = Object.entries(expoEnvironment).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'))

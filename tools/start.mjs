@@ -4,18 +4,12 @@ import { createServer } from 'node:net'
 import { createInterface } from 'node:readline'
 import { stripVTControlCharacters } from 'node:util'
 import { expoEnvironment, installPackages, root } from './packages.mjs'
-import { apiHost } from './settings.mjs'
-
-const { SERVICE_PORT: servicePort = '4000', APP_PORT: appPort = '8081' } = process.env
-const ownService = apiHost('development')
-const ports = { APP_PORT: appPort, ...(!ownService && { SERVICE_PORT: servicePort }) }
+import { readSettings } from './settings.mjs'
 
 installPackages()
-for (const [name, port] of Object.entries(ports)) {
-  if (await isFree(port)) continue
-  console.error(`Port ${port} is in use. Name another one: ${name}=${Number(port) + 1} npm start`)
-  process.exit(1)
-}
+const { SERVICE_PORT: servicePort = '4000', APP_PORT: appPort = '8081' } = process.env
+const { EXPO_PUBLIC_API_HOST: ownService } = readSettings('development')
+await needPorts({ APP_PORT: appPort, ...(!ownService && { SERVICE_PORT: servicePort }) })
 
 /** When which error was last reported. */
 const told = new Map()
@@ -57,6 +51,20 @@ function isNews(error) {
   const before = told.get(error) ?? 0
   told.set(error, Date.now())
   return Date.now() - before > 3000
+}
+
+/** Ends here when one is in use, with a command that names free ones. */
+async function needPorts(ports) {
+  const free = []
+  for (const [name, port] of Object.entries(ports)) free.push([name, await nextFree(Number(port))])
+  if (free.every(([name, port]) => port === Number(ports[name]))) return
+  const command = `${free.map((port) => port.join('=')).join(' ')} npm start`
+  console.error(`Port ${Object.values(ports).join(' or ')} is in use. These are free: ${command}`)
+  process.exit(1)
+}
+
+async function nextFree(port) {
+  return (await isFree(port)) ? port : nextFree(port + 1)
 }
 
 function isFree(port) {
