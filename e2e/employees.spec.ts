@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
-import { toldUnsure, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { settled, toldUnsure, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Opening, Service } from './fixtures'
 
 const owner = '13800000001'
@@ -85,7 +85,11 @@ test('a new employee logs in by code, gets another phone and is removed', async 
   await field(page, '编号').fill('HE0031')
   await field(page, '姓名').fill('新同事')
   await shown(page, '所属组织').tap()
-  await page.getByRole('checkbox', { name: '第二项目部' }).tap()
+  // The mark takes the presses on the name beside it.
+  const unit = shown(page, '第二项目部')
+  await unit.hover({ force: true })
+  await settled(page)
+  await unit.tap({ force: true })
   await shown(page, '确认').tap()
   await choose(page, '职级')
   await choose(page, '职务')

@@ -9,6 +9,9 @@ interface NodeCheckBoxProps<Data extends { name: string }> {
   checkBoxPress?: (data: Data) => void
 }
 
+/** People tap the name as well: the press reaches to the row's left edge, wherever that is. */
+const wholeRow = { left: 2000 }
+
 /** The mark at the right end of a row, in organization trees and rosters. The page says who is marked. */
 export const NodeCheckBox = <Data extends { name: string }>({
   check,
@@ -20,6 +23,7 @@ export const NodeCheckBox = <Data extends { name: string }>({
     aria-checked={check}
     aria-label={data.name}
     disabled={!checkBoxPress}
+    hitSlop={checkBoxPress && wholeRow}
     style={styles.box}
     onPress={() => checkBoxPress?.(data)}
   >
