@@ -135,6 +135,10 @@ test('a contract without a sum comes to what its conditions do; what waits to be
   const { data } = await boss.post<UserData>('/v1/corp', { fullName: '湖州一木工程有限公司', name: '一木工程', userId })
   boss.token = data.token.accessToken
   const read = async <Data>(path: string) => (await boss.get<Data>(path)).data
+  // Apps take a balance sheet without lines for a failure.
+  for (const half of ['ASSET', 'LIABILITY']) {
+    expect(await read(`/v1/accounting/sheet/balance/${half}`)).not.toMatchObject({ rows: [] })
+  }
   await boss.post('/v1/contract/label/label', { type: 'GAIN', name: '施工' })
   const [label] = await read<{ id: number }[]>('/v1/contract/label?type=GAIN')
   const plans = ['400.5', '600'].map((amount) => ({ title: '进度款', amount }))

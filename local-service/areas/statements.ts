@@ -17,7 +17,7 @@ const both = (path: string, answer: (call: Call, since: Date) => unknown): Route
   reads(`${path}/year`, (call) => answer(call, firstDay(true))),
 ]
 
-/** A company that has just begun has nothing to tell. */
+/** A company that has just begun has no profit to tell of; its balance sheet has lines from the first day on. */
 const told = (lines: Line[]) => sheet(lines.some(({ amount }) => amount) ? lines : [])
 
 /** What the company earns and owns. */
@@ -28,7 +28,7 @@ export const statements: Area = {
     ...both('/v1/accounting/sheet/profit', ({ company }, since) => told(profitStatement(company, since))),
     reads('/v1/accounting/sheet/balance/:half', ({ company, params }) => {
       const half = params.half === 'ASSET' || params.half === 'LIABILITY' ? params.half : refuse('请求有误')
-      return told(balanceSheet(company)[half])
+      return sheet(balanceSheet(company)[half])
     }),
   ]),
 }
