@@ -120,6 +120,9 @@ test('web reports and travel pages open with the user known to them', async ({ p
   await shown(page, '查看全部报表').tap()
   await expect(frame).toHaveAttribute('src', address('/report?embed=false'))
   await isAt(page, 'MainTab')
+  await frame.contentFrame().getByText('待收款').tap()
+  await frame.contentFrame().getByText('‹ 全部报表').tap()
+  await expect(frame.contentFrame().getByText('近六个月收入（万元）')).toBeVisible()
   await tab(page, 'Fenva').tap()
 
   await service.next('/v1/mall/trip/flight', { reply: { code: 500, msg: '差旅平台未开通', data: null } })

@@ -19,7 +19,7 @@ const style = `
   .bars div { flex: 1; display: flex; flex-direction: column; justify-content: flex-end; height: 150px }
   .bars i { border-radius: 4px 4px 0 0; background: linear-gradient(#7d9bff, #3d5eff) }
   a, .row { display: flex; justify-content: space-between; gap: 12px; padding: 12px 0; border-top: 1px solid #f0f1f5; color: inherit; text-decoration: none }
-  h2 + a, h2 + .row, .row:first-child { border: 0 }
+  h2 + a, h2 + .row, .row:first-child { border: 0 } .back { border: 0; padding: 0 2px 8px; color: #3d5eff }
   small { display: block; text-align: center; color: #aaa }
 `
 const show = (reply: FastifyReply, title: string, content: string) =>
@@ -99,13 +99,17 @@ ${details('PAY', '本月付款明细')}`
 /** Small pages in place of the report site and the travel platform. */
 export function serveWebPages(service: FastifyInstance) {
   const report = (path: string, title: string, content: (money: Money, link: string) => string) =>
-    service.get<{ Querystring: { token?: string } }>(path, ({ query: { token = '' } }, reply) => {
+    service.get<{ Querystring: { token?: string; embed?: string } }>(path, ({ query }, reply) => {
+      const { token = '', embed } = query
       const session = sessionOf(token)
       const company = companies.get(session?.companyId ?? 0)
       const person = company && employees.rows(company).find(({ userId }) => userId === session?.accountId)
       if (!person || session?.ended) return show(reply, title, '<h1>登录已过期，请重新登录</h1>')
-      const link = `/report/receipt?embed=false&token=${encodeURIComponent(token)}`
-      return show(reply, title, `<h1>${title}</h1>${content(moneyFor(company, person.id), link)}`)
+      const rest = `?embed=false&token=${encodeURIComponent(token)}`
+      // A page of its own has an arrow of the app above it; in the tab the report must lead back itself.
+      const back = path !== '/report' && embed === 'false' ? `<a class="back" href="/report${rest}">‹ 全部报表</a>` : ''
+      const money = moneyFor(company, person.id)
+      return show(reply, title, `${back}<h1>${title}</h1>${content(money, `/report/receipt${rest}`)}`)
     })
   report('/report', '经营报表', overview)
   report('/report/receipt', '收付款报表', receipts)
