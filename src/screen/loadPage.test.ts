@@ -64,6 +64,12 @@ describe('a list of the store', () => {
     expect(asked).toEqual([1, 2, 3])
   })
 
+  test('shows no row twice when others file something between two pages', async () => {
+    await load(into, { ask: () => reply(held) })
+    await load(into, { page: 2, held: state().stampApplyList as Row[], ask: () => reply(rowsFrom(9, 10)) })
+    expect(state()).toMatchObject({ page: 3, showFoot: 0, stampApplyList: rowsFrom(1, 18) })
+  })
+
   test('is renewed unseen: as long as it was, with the rows that did not change', async () => {
     const service = (rows: Row[]): Load['ask'] => {
       return ({ pageNum, pageSize }) => reply(rows.slice((pageNum - 1) * pageSize, pageNum * pageSize))

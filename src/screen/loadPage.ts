@@ -1,7 +1,7 @@
 import type { PictureName } from '@/assets/common'
 import type { ActionType } from '@/service/ActionTypes'
 import { refusalText } from '@/service/ApiReply'
-import type { ApiReply, Paged } from '@/service/ApiReply'
+import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { AppAction } from '@/store/actions'
 import { appStore } from '@/store/createAppStore'
@@ -73,7 +73,7 @@ export async function loadPage<Row>(load: PageLoad<Row>): Promise<void> {
 
     const isLast = data.list.length === 0 || data.list.length % pageSize > 0
     const fresh = load.take?.(data.list) ?? data.list
-    const rows = staysInSight ? keepEqual(before.rows, fresh) : [...held, ...fresh]
+    const rows = staysInSight ? keepEqual(before.rows, fresh) : [...held, ...withoutRepeats(held, fresh)]
     const next = page + Math.max(1, Math.ceil(data.list.length / pageSize))
     // A page of which nothing is left cannot be scrolled to its end.
     if (!rows.length && !isLast) {
@@ -100,6 +100,15 @@ function stay<Row>(into: PageTarget<Row>) {
 function keepEqual<Row>(before: readonly Row[], fresh: readonly Row[]) {
   const known = new Map(before.map((row) => [JSON.stringify(row), row]))
   return fresh.map((row) => known.get(JSON.stringify(row)) ?? row)
+}
+
+/** What others file meanwhile pushes the last rows of a page down: they come again at the top of the next one. */
+function withoutRepeats<Row>(held: readonly Row[], fresh: Row[]) {
+  const known = new Set(held.map((row) => JSON.stringify(row)))
+  const isRepeat = (row: Row) => (row as { id?: Id }).id !== undefined && known.has(JSON.stringify(row))
+  const firstNew = fresh.findIndex((row) => !isRepeat(row))
+  // A page without anything new is shown as it came: whoever skips it asks for ever when it comes again and again.
+  return fresh.slice(Math.max(0, firstNew))
 }
 
 /** What stands in place of content that failed to come: the service's words, when it refused. */
