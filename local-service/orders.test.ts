@@ -92,6 +92,12 @@ test('the items of an order are paid one by one; money that is not there is not 
   // The list of what was paid leads to the document.
   const paid = await list<Listed & { type: string; objectId: number }>('/v1/order/page/corp?status=SUCCESS')
   expect(paid[0]).toMatchObject({ type: 'SHEET', objectId: order.sheetId, amount: open[0]!.amount })
+  // One item is on its way to the bank: nothing is left to do.
+  await pay(
+    order.id,
+    open.slice(1).map(({ id }) => id),
+  )
+  expect(await read()).toMatchObject({ status: 'PAYING' })
 
   const [dear] = (await list<Listed>('/v1/order/page/corp?status=DEALING&action=EXPENSE')).sort(
     (a, b) => b.amount - a.amount,

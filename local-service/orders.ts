@@ -164,7 +164,10 @@ export function settle(
   for (const { id } of waiting) order.items[id] = { ...progress, updateTime }
   orders.changed(company, order)
   const after = tradeOrder(company, order).items
-  if (after.some((item) => isOpen(item) || item.status === 'PAYING')) return waiting
-  Object.assign(order, { status: after.some((item) => item.status === 'SUCCESS') ? 'SUCCESS' : 'CLOSED', updateTime })
+  if (after.some(isOpen)) return waiting
+  const has = (status: Progress['status']) => after.some((item) => item.status === status)
+  // What is still on its way to the bank leaves nothing to do.
+  if (has('PAYING')) order.status = 'PAYING'
+  else Object.assign(order, { status: has('SUCCESS') ? 'SUCCESS' : 'CLOSED', updateTime })
   return waiting
 }
