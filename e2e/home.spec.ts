@@ -114,7 +114,7 @@ test('web reports and travel pages open with the user known to them', async ({ p
   await shown(page, '待付款').tap()
   await isAt(page, 'MainTab', 'NavWebView')
   await expect(frame).toHaveAttribute('src', address('/report/receipt?embed=true'))
-  await expect(frame.contentFrame().getByText('付款明细')).toBeVisible()
+  await expect(frame.contentFrame().getByText('待付款明细')).toBeVisible()
   await page.keyboard.press('Escape')
 
   await shown(page, '查看全部报表').tap()

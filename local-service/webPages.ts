@@ -44,14 +44,17 @@ function moneyFor(company: Company, personId: number) {
   const payments = ledger.rows(company).filter(isTold)
   const moved = (way: Direction, from = monthStart(), to = Infinity) =>
     sumOf(payments.filter(({ type, time }) => type === way && time >= from && time < to))
+  /** What is still to be paid or collected. */
   const waiting = (way: Direction) =>
-    sumOf(
-      orders
-        .rows(company)
-        .map((order) => tradeOrder(company, order))
-        .filter((order) => order.dealType === way && isTold(order))
-        .flatMap(({ items }) => items.filter((item) => isOpen(item) || item.status === 'PAYING')),
-    )
+    orders
+      .rows(company)
+      .map((order) => tradeOrder(company, order))
+      .filter((order) => order.dealType === way && isTold(order))
+      .flatMap(({ items, title }) =>
+        items
+          .filter((item) => isOpen(item) || item.status === 'PAYING')
+          .map(({ amount, payer, payee }) => ({ amount, title, contact: way === 'PAY' ? payee : payer })),
+      )
   return { payments, moved, waiting }
 }
 
@@ -77,23 +80,24 @@ function overview({ moved }: Money, link: string) {
 }
 
 function receipts({ payments, moved, waiting }: Money) {
-  const details = (way: Direction, name: string) => {
-    const rows = payments
-      .filter(({ type, time }) => type === way && time >= monthStart())
-      .map(
-        ({ contact, title, amount }) =>
-          `<div class="row">${escape([contact, title].filter(Boolean).join(' · '))}<b>${money(amount)}</b></div>`,
-      )
+  const lately = (way: Direction) => payments.filter(({ type, time }) => type === way && time >= monthStart())
+  const details = (name: string, some: { contact?: string; title?: string; amount: number }[]) => {
+    const rows = some.map(
+      ({ contact, title, amount }) =>
+        `<div class="row">${escape([contact, title].filter(Boolean).join(' · '))}<b>${money(amount)}</b></div>`,
+    )
     return `<section><h2>${name}</h2>${rows.join('') || '暂无数据'}</section>`
   }
   return `${sums([
     ['本月已付款', moved('PAY')],
-    ['待付款', waiting('PAY')],
+    ['待付款', sumOf(waiting('PAY'))],
     ['本月已收款', moved('GAIN')],
-    ['待收款', waiting('GAIN')],
+    ['待收款', sumOf(waiting('GAIN'))],
   ])}
-${details('GAIN', '本月收款明细')}
-${details('PAY', '本月付款明细')}`
+${details('待付款明细', waiting('PAY'))}
+${details('待收款明细', waiting('GAIN'))}
+${details('本月收款明细', lately('GAIN'))}
+${details('本月付款明细', lately('PAY'))}`
 }
 
 /** Small pages in place of the report site and the travel platform. */
