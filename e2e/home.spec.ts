@@ -123,6 +123,12 @@ test('web reports and travel pages open with the user known to them', async ({ p
   await frame.contentFrame().getByText('待收款').tap()
   await frame.contentFrame().getByText('‹ 全部报表').tap()
   await expect(frame.contentFrame().getByText('近六个月收入（万元）')).toBeVisible()
+  await frame.contentFrame().getByText('待收款').tap()
+  await expect(frame.contentFrame().getByText('本月收款明细')).toBeVisible()
+  await tab(page, 'Fenva').tap()
+  await emit(page, 'Notify_Home_Data')
+  await tab(page, '报表').tap()
+  await expect(frame.contentFrame().getByText('近六个月收入（万元）')).toBeVisible()
   await tab(page, 'Fenva').tap()
 
   await service.next('/v1/mall/trip/flight', { reply: { code: 500, msg: '差旅平台未开通', data: null } })
