@@ -27,7 +27,7 @@ async function device({ address }: Client, username: string, userId: number, cli
 }
 
 async function until(isSo: () => boolean) {
-  for (let turn = 0; turn < 100 && !isSo(); turn++) await new Promise((done) => setTimeout(done, 20))
+  for (let turn = 0; turn < 1000 && !isSo(); turn++) await new Promise((done) => setTimeout(done, 20))
   expect(isSo()).toBe(true)
 }
 

@@ -1,5 +1,8 @@
 import { getSwipeDirection } from './getSwipeDirection'
 
+// A busy machine would take its time between the swipe and the answer.
+jest.spyOn(performance, 'now').mockReturnValue(10_000)
+
 /** A swipe to the left from 200, that many ms ago. */
 const swipe = (velocityX: number, absoluteX: number, { took = 400, bound = 0, moved = 0 } = {}) =>
   getSwipeDirection(
