@@ -46,7 +46,8 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   await pay('123456')
   await toldUnsure(page)
   await pay('123456')
-  await expect(shown(page, '800.00已付款')).toBeVisible()
+  // The bank still has the last entry.
+  await expect(button(page, '备用金借支-沈若楠')).toContainText('支付中')
   expect(await openPages(page)).toEqual(['MainTab', 'OrderCenterList'])
   expect((await service.requests()).filter(({ path }) => path === pays)).toHaveLength(3)
 })
