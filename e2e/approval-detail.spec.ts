@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { toldUnsure, cutLine, emit, expect, openApp, openPages, settled, test } from './fixtures'
+import { lostForGood, toldUnsure, cutLine, emit, expect, openApp, openPages, settled, test } from './fixtures'
 import type { Service } from './fixtures'
 
 test.use({ strict: true })
@@ -96,6 +96,7 @@ test('a decision that fails says why and keeps what was asked; a double tap deci
   page,
   service,
 }) => {
+  await page.clock.install()
   await openPayment(page, service, finance!, '付款单-钢筋采购款')
   const agree = async () => {
     await press(page, '同意')
@@ -103,7 +104,7 @@ test('a decision that fails says why and keeps what was asked; a double tap deci
   }
   await service.next(decision, { drop: true })
   await agree()
-  await toldUnsure(page)
+  await lostForGood(page)
   await service.next(decision, { reply: { code: 400, msg: '预算已冻结', data: null } })
   await agree()
   await expect(page.getByText('预算已冻结')).toBeVisible()
@@ -185,7 +186,7 @@ for (const [then, isRenewed] of [
       await renewed
     }
     await decide(then)
-    await expect(page.getByText('上次提交已成功，本次未提交，请先在“审批流程”中核对')).toBeVisible()
+    await expect(page.getByText('上次提交未收到回复，本次未提交，请先在“审批流程”中核对')).toBeVisible()
     expect(await sent(service, decision)).toHaveLength(1)
     await page.getByRole('tab', { name: '审批流程' }).click()
     await expect(page.getByText('意见：单价有误')).toBeInViewport()

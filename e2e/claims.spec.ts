@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree, chooseApprovers, popup, sent } from './approving'
-import { cutLine, expect, fromAlbum, holdAnswer, openApp, openRoute, shown, test, toldUnsure } from './fixtures'
+import { cutLine, expect, fromAlbum, holdAnswer, lostForGood, openApp, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const filing = '/v1/reimburse/batch/v4'
@@ -164,6 +164,7 @@ test('a claim that never arrived is not taken for the older one that is alike', 
     await row(page, '审批流程').tap()
     await chooseApprovers(page, '报销直接审批', { '2.总经办': boss })
   }
+  await page.clock.install()
   await openApp(page, service, { signedInAs: employee, stored: moved })
   await openClaim('00000001')
   await tap(page, '提交审批')
@@ -172,7 +173,7 @@ test('a claim that never arrived is not taken for the older one that is alike', 
   await openClaim('00000002')
   const mend = await cutLine(page, filing, false)
   await tap(page, '提交审批')
-  await toldUnsure(page)
+  await lostForGood(page)
   await mend()
   await tap(page, '提交审批')
   await tap(page, /返回\(/)

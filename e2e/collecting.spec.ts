@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { cutLine, expect, hold, openApp, shown, test, toldUnsure } from './fixtures'
+import { cutLine, expect, hold, openApp, shown, test, lostForGood } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
@@ -57,6 +57,7 @@ for (const has of [true, false]) {
     page,
     service,
   }) => {
+    await page.clock.install()
     await openApp(page, service, { signedInAs: employee, route: 'NewBusinessGain' })
     await tap(page, '我已了解')
     await row(page, '事由').tap()
@@ -65,11 +66,11 @@ for (const has of [true, false]) {
     await fill(page, '付款方', '杭州城投')
     const mend = await cutLine(page, '/verifi/online', has)
     await tap(page, /^Fenvora收款/)
-    await toldUnsure(page)
+    await lostForGood(page)
     await mend()
     await tap(page, /^人工收款/)
     if (has) {
-      await expect(toast(page)).toHaveText('上次提交已成功，本次未提交，请先在“收款单”中核对')
+      await expect(toast(page)).toHaveText('上次提交未收到回复，本次未提交，请先在“收款单”中核对')
       await tap(page, /^人工收款/)
     }
     await expect(shown(page, '收款订单已生成')).toBeVisible()

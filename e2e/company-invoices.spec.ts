@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, recordsOf, sent } from './approving'
-import { expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { expect, fromAlbum, openApp, openPages, openRoute, lostForGood, shown, test } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
 const top = async (page: Page) => (await openPages(page))?.at(-1)
@@ -77,6 +77,7 @@ test('an application is withdrawn, corrected, rejected with a reason and issued;
   await expect(shown(page, '3,880.50')).toBeVisible()
 
   const office = await (await browser.newContext({ hasTouch: true })).newPage()
+  await office.clock.install()
   await openApp(office, service, { signedInAs: finance, route: 'InvoiceApplyList' })
   await tap(office, /3,880\.50/)
   await tap(office, '拒绝开票')
@@ -86,6 +87,7 @@ test('an application is withdrawn, corrected, rejected with a reason and issued;
   await popup(office).getByRole('textbox').fill('金额与合同不符')
   await service.next('/v1/invoice/apply/reject', { drop: true })
   await confirm(office)
+  await lostForGood(office)
   await tap(office, '拒绝开票')
   await expect(popup(office).getByRole('textbox')).toHaveValue('金额与合同不符')
   await confirm(office)

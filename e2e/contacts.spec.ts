@@ -9,7 +9,7 @@ import {
   openRoute,
   shown,
   test,
-  toldUnsure,
+  lostForGood,
 } from './fixtures'
 
 const [owner, employee] = ['13800000001', '13800000003'] as const
@@ -30,6 +30,7 @@ test('a counterparty is added from a payment form with its accounts, picked ther
   service,
 }) => {
   const params = { label: 'drawmoney' }
+  await page.clock.install()
   await openApp(page, service, { signedInAs: employee, stored: known, route: 'NewBusinessPay', params })
   await page.getByRole('radio', { name: '银行卡' }).first().tap()
   await page.getByRole('radio', { name: '他人' }).tap()
@@ -57,7 +58,7 @@ test('a counterparty is added from a payment form with its accounts, picked ther
 
   await service.next('/v1/contact', { drop: true, method: 'POST' })
   await button(page, '确认').tap()
-  await toldUnsure(page)
+  await lostForGood(page)
   await button(page, '确认').tap()
   await button(page, /安吉竹海建材/).tap()
   await expect(button(page, /收款卡号/)).toContainText('6222 0212 0201 0099 999')

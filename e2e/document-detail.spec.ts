@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, reason, recordsOf, sent, sign } from './approving'
-import { toldUnsure, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { lostForGood, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 test.use({ strict: true })
@@ -93,16 +93,16 @@ test('a decision that fails says why and keeps the opinion; a double tap decides
   await service.next(decision, { drop: true })
   await popup(page).getByRole('button', { name: '确定' }).tap()
   await expect(popup(page)).toBeHidden()
+  await lostForGood(page)
   for (const failure of failures) {
     await service.next(decision, failure)
     const asked = page.waitForRequest(`**${decision}`)
     await agree()
     await asked
     if (failure.delay) await page.clock.fastForward(45_000)
-    if (failure.drop || failure.delay) await toldUnsure(page)
+    if (failure.drop || failure.delay) await lostForGood(page)
     else await expect(page.getByText('预算已冻结')).toBeVisible()
   }
-  await page.clock.fastForward(30_000)
   await service.next(decision, { delay: 500 })
   await agree()
   await closed(page)

@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
-import { settled, toldUnsure, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { settled, lostForGood, emit, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Opening, Service } from './fixtures'
 
 const owner = '13800000001'
@@ -77,6 +77,7 @@ test('somebody asks to join, is refused, asks again and gets in', async ({ brows
 })
 
 test('a new employee logs in by code, gets another phone and is removed', async ({ browser, page, service }) => {
+  await page.clock.install()
   await openApp(page, service, { signedInAs: owner, route: 'EmployeeList' })
   await shown(page, '新增').tap()
   await button(page, '保存').tap()
@@ -95,7 +96,7 @@ test('a new employee logs in by code, gets another phone and is removed', async 
   await choose(page, '职务')
   await service.next('/v1/employee', { drop: true, method: 'POST' })
   await button(page, '保存').tap()
-  await toldUnsure(page)
+  await lostForGood(page)
   await button(page, '保存').tap()
   await shown(page, '返回(').tap()
   const row = button(page, /新同事/)

@@ -219,9 +219,17 @@ export async function cutLine(page: Page, path: string, has: boolean) {
   return () => page.unroute(service, cut)
 }
 
+const unsure = (page: Page) => shown(page, '上次提交结果未知，请稍后重试，不会重复提交')
+
 /** A page looks some seconds for what got no answer, then says that it can't know. */
-export const toldUnsure = (page: Page) =>
-  expect(shown(page, '未收到回复，不确定是否已提交，请稍后重试，不会重复提交').last()).toBeVisible({ timeout: 25_000 })
+export const toldUnsure = (page: Page) => expect(unsure(page).last()).toBeVisible({ timeout: 25_000 })
+
+/** The same, until it can't come any more: from then on the next press sends. Begins with `page.clock.install()`. */
+export async function lostForGood(page: Page) {
+  await toldUnsure(page)
+  await page.clock.fastForward(25_000)
+  await expect(unsure(page)).toHaveCount(0)
+}
 
 /** Pulls down a list or page that stands at its top. */
 export async function pullDown(page: Page) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, recordsOf } from './approving'
-import { toldUnsure, cutLine, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { lostForGood, cutLine, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
 const pays = '/v1/trade/order/auto'
@@ -24,6 +24,7 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   page,
   service,
 }) => {
+  await page.clock.install()
   await openApp(page, service, { signedInAs: finance, route: 'OrderCenterList' })
   await shown(page, '搜索').tap()
   await page.getByRole('textbox').last().fill('备用金借支')
@@ -44,7 +45,7 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   await expect(shown(page, '支付密码错误')).toBeVisible()
   await service.next(pays, { drop: true })
   await pay('123456')
-  await toldUnsure(page)
+  await lostForGood(page)
   await pay('123456')
   // The bank still has the last entry.
   await expect(button(page, '备用金借支-沈若楠')).toContainText('支付中')
@@ -116,6 +117,7 @@ test('finance staff pay an order of the list; whoever filed the document urges a
 })
 
 test('a payment without an answer is looked up before anything is paid again', async ({ page, service }) => {
+  await page.clock.install()
   await openApp(page, service, { signedInAs: finance, route: 'CompanyOrderList', params: { status: 'DEALING' } })
   await shown(page, '-3,530.00').tap()
   const pay = async () => {
@@ -127,10 +129,12 @@ test('a payment without an answer is looked up before anything is paid again', a
   for (const has of [false, true]) {
     const mend = await cutLine(page, '/v1/order/v2', has)
     await pay()
-    await toldUnsure(page)
+    await lostForGood(page)
     await mend()
   }
+  await pay()
   await expect(button(page, '立即付款')).toHaveCount(0)
+  expect((await service.requests()).filter(({ path }) => path === '/v1/order/v2')).toHaveLength(1)
 })
 
 test('nobody pays an order by the question that an earlier one has left open', async ({ page, service }) => {

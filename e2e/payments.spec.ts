@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { agree } from './approving'
-import { toldUnsure, cutLine, emit, expect, longId, openApp, openRoute, shown, test } from './fixtures'
+import { lostForGood, toldUnsure, cutLine, emit, expect, longId, openApp, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 test.use({ strict: true })
@@ -92,6 +92,7 @@ test('the account on the screen is the one that is paid, and a payment that fail
   page,
   service,
 }) => {
+  await page.clock.install()
   await openForm(page, service, 'drawmoney')
   await choose(page, '银行卡')
   await expect(row(page, '收款卡号')).toContainText('6222')
@@ -110,7 +111,7 @@ test('the account on the screen is the one that is paid, and a payment that fail
 
   await service.next(filing, { drop: true })
   await tap(page, '提交审批')
-  await toldUnsure(page)
+  await lostForGood(page)
   await tap(page, '提交审批')
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   const paid = { client: '杭州顺达建材有限公司', tradeType: 'ALIPAY', payeeAccount, amount: '88.50' }
@@ -129,16 +130,21 @@ test('a payment whose answer got lost is not filed again by a form that is begun
   await page.getByRole('tab', { name: /审批$/ }).tap()
   await page.getByRole('tab', { name: '我的申请' }).tap()
   await mend()
+
+  const payFive = async () => {
+    await openRoute(page, 'NewBusinessPay', { label: 'drawmoney' })
+    await choose(page, '现金')
+    await amount(page).last().fill('5')
+    await tap(page, '提交审批')
+  }
+  await payFive()
+  await expect(toast(page)).toHaveText('上次提交未收到回复，本次未提交，请先在“我的申请”中核对')
+  expect(await sent(service)).toMatchObject([{ amount: '66.00' }])
+  await tap(page, '返回')
+  await fromMenu(page, '确定')
   // Whoever is sent there need not pull the list down.
   await expect(shown(page, '66.00')).toBeVisible()
-
-  await openRoute(page, 'NewBusinessPay', { label: 'drawmoney' })
-  await choose(page, '现金')
-  await amount(page).last().fill('5')
-  await tap(page, '提交审批')
-  await expect(toast(page)).toHaveText('上次提交已成功，本次未提交，请先在“我的申请”中核对')
-  expect(await sent(service)).toMatchObject([{ amount: '66.00' }])
-  await tap(page, '提交审批')
+  await payFive()
   await expect(page.getByText('提交成功，请耐心等待审批')).toBeVisible()
   expect(await sent(service)).toMatchObject([{ amount: '66.00' }, { amount: '5.00' }])
 })

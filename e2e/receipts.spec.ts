@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { popup, press, recordsOf, sent } from './approving'
-import { toldUnsure, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
+import { lostForGood, expect, fromAlbum, openApp, openPages, openRoute, shown, test } from './fixtures'
 import type { Service } from './fixtures'
 
 const employee = '周子昂'
@@ -107,6 +107,7 @@ test('invoices of the folder are written off against an entry; a second try take
 }) => {
   const { id, entry } = await openDocument(service)
   const before = await entry()
+  await page.clock.install()
   await openApp(page, service, { signedInAs: employee, route: 'MineReceipt' })
   const params = { isWriteOff: true, routeName: 'BillDetailPage', sheetId: id, sheetItemId: before.id }
   await openRoute(page, 'MineBillList', { isWriteOff: true, invoices: [] })
@@ -116,7 +117,7 @@ test('invoices of the folder are written off against an entry; a second try take
   await tick(page, /^定额发票/)
   await service.next('/v1/sheet/trade/instance/invoice', { drop: true })
   await tap(page, '确定')
-  await toldUnsure(page)
+  await lostForGood(page)
   await tap(page, '确定')
   await expect(popup(page)).toContainText('提交成功')
   await popup(page).getByRole('button').click()

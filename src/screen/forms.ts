@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { systemAlert } from '@/platform/systemAlert'
 import { Tool } from '@/service/Tool'
 import { isHudHeld } from './holdHud'
-import { wasSentToLook } from './submitOnce'
 import type { Screen } from './useScreen'
 
 /** Toasts the first check that is wrong. Only when none is, a form may be sent. */
@@ -36,15 +35,14 @@ export const preset = <State extends object, Field extends keyof State>(
 /** How many actions of `once` are under way. */
 let actions = 0
 
-/** Asks this question before a form closes with what was typed into it, unless its user was told to look elsewhere. */
-export function askToLeave(question: () => void, leave: () => void) {
-  if (wasSentToLook()) leave()
+/** Asks this question before a form closes with what was typed into it. */
+export function askToLeave(question: () => void) {
   // While it is being sent the back key waits like the arrow, which can't be pressed under the progress mark.
-  else if (!(actions && isHudHeld())) question()
+  if (!(actions && isHudHeld())) question()
 }
 
 export const confirmLeave = (leave: () => void, text = '信息未保存，确定离开吗？') =>
-  askToLeave(() => confirm(text, leave), leave)
+  askToLeave(() => confirm(text, leave))
 
 /** An action that does nothing while it is still under way: a double tap sends once. */
 export function once<Given extends unknown[]>(act: (...given: Given) => unknown) {

@@ -1,10 +1,7 @@
+import { systemAlert } from '@/platform/systemAlert'
 import type { Id } from '@/service/ApiReply'
-import { device } from '@/service/device'
-import { log } from '@/service/log'
-import { keptRecord } from '@/service/storage'
-
-/** Grows with all that arrives in a place. Ids can have more digits than a `number` holds. */
-export type Mark = number | bigint
+import { session } from '@/service/session'
+import { keepRecord, keptRecord } from '@/service/storage'
 
 /** Where it shows that the service has something. */
 export interface Place {
@@ -15,58 +12,52 @@ export interface Place {
   /** The records that are changed, where nothing new is filed: a question about them concerns no others. */
   records?: readonly Id[]
   /**
-   * Reads a number that grows with all that arrives there: the highest id of a list, how many answers a run has. With
-   * the number from before, only what may be the matter itself counts.
+   * Reads what is there, and answers how to tell whether the matter has come since: by its id, or just that it has.
    */
-  mark(before?: Mark): Promise<Mark>
+  watch(): Promise<() => Promise<Id | boolean>>
   /** Has its pages load anew: where the user is sent to look, what has arrived must stand. Runs `unseen`. */
   refresh?(): void
 }
 
-/** Something was sent, and nobody knows yet whether it has arrived. */
+/** Something was sent, and no answer has come. */
 export interface Question {
-  userId: string
-  /** Of a question from an earlier run of the app only the name is known, and the records. */
-  place: Place | Pick<Place, 'name' | 'records'>
-  before: Mark
+  place: Place
+  hasCome: () => Promise<Id | boolean>
   /** Until then the service may still be at it: that nothing is there proves nothing. */
   mayComeUntil: number
-  /** Its answer may still come: nobody else asks. */
-  isUnderWay?: boolean
+  /** `false` when it can't come any more. Nothing while that is open, or only the user can tell. */
+  arrived?: Id | boolean
 }
 
-type Kept = Pick<Question, 'userId' | 'mayComeUntil'> & Pick<Place, 'name' | 'records'> & { before: string }
+/** Those of this login. */
+const unanswered = new Set<Question>()
+const key = () => `Unanswered_Data${session.userId}`
+const keep = () =>
+  keepRecord(key(), { places: [...new Set([...unanswered].map(({ place }) => place.lookIn ?? place.name))] })
 
-const questions = new Set<Question>()
-const key = 'Unanswered_Data'
-const day = 86_400_000
-
-let restored: Promise<void> | undefined
-async function restore() {
-  for (const { name, records, before, ...question } of (await keptRecord<Kept[]>(key)) ?? [])
-    if (Date.now() < question.mayComeUntil + day)
-      questions.add({ ...question, place: { name, records }, before: BigInt(before) })
+export function open(question: Question) {
+  unanswered.add(question)
+  keep()
 }
 
-/** Phones end apps without a word: what was on its way is asked for by the next run, too. */
-export async function allOpen(): Promise<ReadonlySet<Question>> {
-  await (restored ??= restore())
-  return questions
+export function close(question: Question) {
+  unanswered.delete(question)
+  keep()
 }
 
-export function openQuestion(question: Question) {
-  questions.add(question)
-  return keep()
-}
+export const openAt = ({ name, records }: Place) =>
+  [...unanswered].filter(
+    ({ place }) =>
+      name === place.name &&
+      (records && place.records
+        ? records.some((id) => place.records?.map(String).includes(String(id)))
+        : records === place.records),
+  )
 
-export function closeQuestion(question: Question) {
-  questions.delete(question)
-  void keep()
-}
-
-async function keep() {
-  const kept = [...questions].map(({ userId, mayComeUntil, before, place: { name, records } }): Kept => {
-    return { userId, mayComeUntil, before: String(before), name, records }
-  })
-  await device.storage.set(key, JSON.stringify(kept)).catch((failure: unknown) => log('保存失败：', key, failure))
+/** Phones end apps, and services logins, without a word: whoever comes back is told where he has to look himself. */
+export async function tellUnanswered() {
+  unanswered.clear()
+  const { places = [] } = (await keptRecord<{ places?: string[] }>(key())) ?? {}
+  keep()
+  if (places.length) systemAlert('提示', `上次提交未收到回复，请先在“${places.join('”、“')}”中核对`)
 }

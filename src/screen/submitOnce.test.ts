@@ -1,9 +1,13 @@
 import { TransportFailure } from '@/service/ApiReply'
 import { device } from '@/service/device'
-import { login, session } from '@/service/session'
+import { login } from '@/service/session'
 import { Tool } from '@/service/Tool'
-import { newest, submitOnce, wasSentToLook } from './submitOnce'
+import { tellUnanswered } from './questions'
+import { grows, newest, submitOnce } from './submitOnce'
 import { untilEnded } from './untilEnded'
+
+jest.mock('@/platform/systemAlert')
+jest.mock('@/service/log')
 
 interface Document {
   amount: number
@@ -32,8 +36,9 @@ const lines = {
   'breaks, service long at it': { failure: unreachable, arrives: 14 },
   'service restarts without it': { failure: new TransportFailure('status', 502) },
   'session ends elsewhere': { failure: unreachable, then: sessionOver },
-  'gateway gives up': { failure: gatewayGivesUp, arrives: 25 },
-  'too slow': { failure: new TransportFailure('timeout'), arrives: 25 },
+  'service breaks down over it': { failure: new TransportFailure('status', 500) },
+  'gateway gives up': { failure: gatewayGivesUp, arrives: 20 },
+  'too slow': { failure: new TransportFailure('timeout'), arrives: 20 },
   'too slow, and gives up': { failure: new TransportFailure('timeout') },
 } satisfies Record<string, Line>
 
@@ -42,8 +47,8 @@ let line: Line
 let unreadable: unknown
 
 let count = 1000
-// The last digits of such ids are lost in a number.
-const arrives = ({ amount }: Document) => void rows.unshift({ id: `70000000000000${count++}`, amount })
+// Nothing but another id tells that a row is new: not every service counts.
+const arrives = ({ amount }: Document) => void rows.unshift({ id: `8a${count-- % 7}b2c${count}`, amount })
 async function send(document: Document) {
   if (line.arrives === 0) arrives(document)
   else if (line.arrives) setTimeout(arrives, line.arrives * 1000, document)
@@ -67,27 +72,22 @@ const events = {
   },
   'another device files 3': () => arrives({ amount: 3 }),
   'the newest goes': () => void rows.shift(),
-  '13 s pass': () => jest.advanceTimersByTimeAsync(13_000),
-  '30 s pass': () => jest.advanceTimersByTimeAsync(30_000),
-  'somebody else logs in': () => {
-    session.userId = 'other'
-  },
+  '25 s pass': () => jest.advanceTimersByTimeAsync(25_000),
+  '11 minutes pass': () => jest.advanceTimersByTimeAsync(660_000),
+  'somebody else logs in': tellUnanswered,
 }
 const done = '成功'
 const offline = 'unreachable'
 const atLogin = 'signedOut'
-const unsure = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
-const notSent = {
-  unknown: '暂时无法核对上次提交，本次未提交，请稍后重试',
-  slow: '上次提交可能仍在处理，本次未提交，请稍后重试',
-  arrived: '上次提交已成功，本次未提交，请先在“我的申请”中核对',
-}
+const unsure = '上次提交结果未知，请稍后重试，不会重复提交'
+const toLook = '上次提交未收到回复，本次未提交，请先在“我的申请”中核对'
 
 type Press = [form: 'A' | 'A by hand' | 'B', amount: number, line: keyof typeof lines, outcome: string]
 
 beforeEach(() => {
   jest.useFakeTimers({ now: 1_000_000 })
   unreadable = undefined
+  return tellUnanswered()
 })
 
 const outcomeOf = (sending: Promise<unknown>) =>
@@ -114,10 +114,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   ],
   [
     'a request is lost beside an older one that is alike',
-    [
-      ['A', 7, 'request lost', unsure],
-      ['A', 7, 'good', done],
-    ],
+    [['A', 7, 'request lost', unsure], ['A', 7, 'good', unsure], '25 s pass', ['A', 7, 'good', done]],
     [7],
   ],
   [
@@ -141,7 +138,7 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     'all is lost, and it is pressed again as it was',
     [
       ['A', 1, 'answer lost, then down', unsure],
-      ['A', 1, 'good', notSent.unknown],
+      ['A', 1, 'good', unsure],
       'all is well again',
       ['A', 1, 'good', done],
       ['A', 1, 'good', done],
@@ -149,58 +146,59 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     [1, 1],
   ],
   [
+    'it is pressed again much later',
+    [['A', 1, 'answer lost, then down', unsure], '11 minutes pass', 'all is well again', ['A', 1, 'good', done]],
+    [1],
+  ],
+  [
     'the service restarts, and refuses to tell',
     [
       ['A', 1, 'service restarts', unsure],
-      ['B', 1, 'good', notSent.unknown],
-      '30 s pass',
-      ['A', 1, 'good', notSent.unknown],
+      ['B', 1, 'good', unsure],
+      '25 s pass',
+      ['A', 1, 'good', '系统维护中'],
       'all is well again',
-      ['B', 1, 'good', notSent.arrived],
+      ['B', 1, 'good', toLook],
     ],
     [1],
   ],
   [
     'the service restarts, and never got it',
-    [
-      ['A', 1, 'service restarts without it', unsure],
-      ['A', 1, 'good', done],
-    ],
+    [['A', 1, 'service restarts without it', unsure], '25 s pass', ['A', 1, 'good', done]],
     [1],
   ],
   [
-    'the session ends elsewhere, and the user logs in again',
+    'the service breaks down over what it got',
     [
-      ['A', 1, 'session ends elsewhere', atLogin],
-      'all is well again',
-      ['B', 1, 'good', notSent.slow],
+      ['A', 1, 'service breaks down over it', 'status'],
       ['B', 1, 'good', done],
     ],
     [1],
   ],
   [
     'a correction of what has arrived',
-    [
-      ['A', 1, 'answer lost, then down', unsure],
-      'all is well again',
-      ['A', 2, 'good', notSent.arrived],
-      ['A', 2, 'good', done],
-    ],
+    [['A', 1, 'answer lost, then down', unsure], 'all is well again', ['A', 2, 'good', toLook], ['A', 2, 'good', done]],
     [1, 2],
   ],
   [
     'a correction of what has not',
-    [['A', 1, 'request lost, then down', unsure], 'all is well again', ['A', 2, 'good', done]],
+    [['A', 1, 'request lost, then down', unsure], 'all is well again', '25 s pass', ['A', 2, 'good', done]],
     [2],
   ],
   [
-    'the form begun anew',
-    [['A', 1, 'answer lost, then down', unsure], 'all is well again', ['B', 1, 'good', notSent.arrived]],
-    [1],
+    'another form is told of it, then it is pressed again where it was sent',
+    [
+      ['A', 1, 'answer lost, then down', unsure],
+      'all is well again',
+      ['B', 1, 'good', toLook],
+      ['A', 1, 'good', done],
+      ['B', 1, 'good', done],
+    ],
+    [1, 1],
   ],
   [
     'the other button',
-    [['A', 1, 'answer lost, then down', unsure], 'all is well again', ['A by hand', 1, 'good', notSent.arrived]],
+    [['A', 1, 'answer lost, then down', unsure], 'all is well again', ['A by hand', 1, 'good', toLook]],
     [1],
   ],
   [
@@ -209,35 +207,49 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
       ['A', 1, 'request lost, then down', unsure],
       'another device files 3',
       'all is well again',
+      '25 s pass',
       ['A', 1, 'request lost, then down', unsure],
       'the newest goes',
       'all is well again',
+      '25 s pass',
       ['A', 1, 'good', done],
     ],
     [1],
   ],
   [
     'another user',
-    [['A', 1, 'answer lost, then down', unsure], 'all is well again', 'somebody else logs in', ['A', 1, 'good', done]],
+    [['A', 1, 'answer lost, then down', unsure], 'all is well again', 'somebody else logs in', ['B', 1, 'good', done]],
     [1, 1],
   ],
   [
+    'the session ends elsewhere',
+    [['A', 1, 'session ends elsewhere', atLogin], 'all is well again', 'somebody else logs in', ['B', 1, 'good', done]],
+    [1],
+  ],
+  [
     'a slow service has it in the end',
-    [['A', 1, 'too slow', unsure], ['A', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
+    [
+      ['A', 1, 'too slow', unsure],
+      ['A', 1, 'good', unsure],
+      ['A', 1, 'good', done],
+    ],
     [1],
   ],
   [
     'a slow service never has it',
-    [['A', 1, 'too slow, and gives up', unsure], '30 s pass', ['A', 1, 'good', done]],
+    [['A', 1, 'too slow, and gives up', unsure], '25 s pass', ['A', 1, 'good', done]],
     [1],
   ],
   [
     'a gateway gives up on a slow service',
-    [['A', 1, 'gateway gives up', unsure], ['B', 1, 'good', notSent.slow], '13 s pass', ['A', 1, 'good', done]],
+    [
+      ['A', 1, 'gateway gives up', unsure],
+      ['B', 1, 'good', unsure],
+      ['A', 1, 'good', done],
+    ],
     [1],
   ],
-])('%s', async (name, steps, filed) => {
-  session.userId = name
+])('%s', async (_, steps, filed) => {
   rows = []
   arrives({ amount: 7 })
   const forms = { A: {}, B: {} }
@@ -249,71 +261,65 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
     }
     const [form, amount, how, outcome] = step
     line = lines[how]
-    const place = { name: '我的申请', mark: newest(list, (row) => row.amount === amount), refresh }
+    const place = { name: '我的申请', records: [5], watch: newest(list, (row) => row.amount === amount), refresh }
     const sending = submitOnce(forms[form[0] as 'A'], place, form === 'A by hand' ? sendByHand : send, { amount })
     expect([step, await outcomeOf(sending)]).toEqual([step, outcome])
-    // He may leave this form unasked, but not the next one.
-    expect([wasSentToLook(), wasSentToLook()]).toEqual([outcome === notSent.arrived, false])
   }
   expect(rows.map(({ amount }) => amount).reverse()).toEqual([7, ...filed])
-  // Whoever is told that it is there finds it there.
-  const told = steps.filter((step) => step.includes(notSent.arrived))
-  expect(refresh.mock.calls.length).toBeGreaterThanOrEqual(told.length)
+  // Whoever is sent to look finds there what has arrived.
+  expect(refresh).toHaveBeenCalledTimes(steps.filter((step) => step.includes(toLook)).length)
 })
 
-test('whoever waits is told why, and later finds in the place what has arrived', async () => {
+test('whoever waits is told why', async () => {
   rows = []
   line = lines['answer lost, then down']
   const toast = jest.spyOn(Tool, 'showToast')
-  const refresh = jest.fn()
-  const sending = outcomeOf(submitOnce({}, { name: '收款单', mark: newest(list), refresh }, send, { amount: 1 }))
-  await jest.advanceTimersByTimeAsync(1000)
+  const sending = outcomeOf(submitOnce({}, { name: '收款单', watch: newest(list) }, send, { amount: 1 }))
+  await jest.advanceTimersByTimeAsync(500)
+  expect(toast).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(500)
   expect(toast).toHaveBeenCalledWith('未收到回复，正在核对提交结果，请稍候')
   expect(await sending).toBe(unsure)
-  await jest.advanceTimersByTimeAsync(20_000)
-  expect(refresh).not.toHaveBeenCalled()
-  unreadable = undefined
-  await jest.advanceTimersByTimeAsync(600_000)
-  expect(refresh).toHaveBeenCalledTimes(1)
 })
 
 test('a record that can be read no more holds up neither others for long nor anything new', async () => {
   line = lines['answer lost']
   rows = []
+  let gone = 0
   const change = (...records: number[]) => {
-    const mark = async (before?: unknown) =>
-      before === undefined ? 0 : Promise.reject(new TransportFailure('status', 500))
-    return outcomeOf(submitOnce({}, { name: '往来方', records, mark }, send, { amount: 1 }))
+    const read = async () => {
+      if (records.includes(gone)) throw new TransportFailure('status', 500)
+      return 0
+    }
+    return outcomeOf(submitOnce({}, { name: '往来方', records, watch: grows(read) }, send, { amount: 1 }))
   }
-  expect(await change(1, 2)).toBe(unsure)
+  const losing = change(1, 2)
+  gone = 1
+  expect(await losing).toBe(unsure)
   line = lines.good
-  expect(await change(2)).toBe(notSent.unknown)
+  expect(await change(2)).toBe(unsure)
   expect(await change(3)).toBe(done)
-  expect(await outcomeOf(submitOnce({}, { name: '往来方', mark: newest(list) }, send, { amount: 1 }))).toBe(done)
-  await jest.advanceTimersByTimeAsync(620_000)
+  expect(await outcomeOf(submitOnce({}, { name: '往来方', watch: newest(list) }, send, { amount: 1 }))).toBe(done)
+  await jest.advanceTimersByTimeAsync(25_000)
+  expect(await change(2)).toBe('上次提交未收到回复，本次未提交，请先在“往来方”中核对')
   expect(await change(2)).toBe(done)
 })
 
-test('what was on its way when the phone ended the app is asked for by its next run', async () => {
-  rows = []
+test('whoever comes back after the phone has ended the app is told once what had no answer', async () => {
   const { storage } = device
-  const place = { name: '付款单', mark: newest(list, ({ amount }) => amount === 1) }
-  const neverAnswered = async () => {
-    arrives({ amount: 1 })
-    return new Promise<never>(() => {})
-  }
-  void submitOnce({}, place, neverAnswered)
+  const covered = grows(async () => 236.42)
+  void submitOnce({}, { name: '待确认的发票', records: [1], watch: covered }, () => new Promise<never>(() => {}))
   await jest.advanceTimersByTimeAsync(100)
 
   jest.resetModules()
-  const next = (await import('./submitOnce')).submitOnce
-  const { session: nextSession } = await import('@/service/session')
+  const { systemAlert } = await import('@/platform/systemAlert')
+  const next = { ...(await import('./submitOnce')), ...(await import('./questions')) }
   const { device: nextDevice } = await import('@/service/device')
   nextDevice.storage = storage
-  nextSession.userId = session.userId
+  await next.tellUnanswered()
+  await next.tellUnanswered()
+  expect(jest.mocked(systemAlert).mock.calls).toEqual([['提示', '上次提交未收到回复，请先在“待确认的发票”中核对']])
   line = lines.good
-  const again = () => outcomeOf(next({}, place, send, { amount: 1 }))
-  expect(await again()).toBe('上次提交已成功，本次未提交，请先在“付款单”中核对')
-  expect(await again()).toBe(done)
-  expect(rows).toHaveLength(2)
+  const place = { name: '待确认的发票', records: [1], watch: covered }
+  expect(await outcomeOf(next.submitOnce({}, place, send, { amount: 1 }))).toBe(done)
 })

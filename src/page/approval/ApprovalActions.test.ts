@@ -1,3 +1,4 @@
+import { tellUnanswered } from '@/screen/questions'
 import { untilEnded } from '@/screen/untilEnded'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -33,12 +34,12 @@ const screen = {
   batchApproval: note('leaves batch mode'),
 }
 let store: AppStore
-/** Another one in each test: what is open of a run is remembered for the user. */
-let userId = 100
+const userId = 100
+session.userId = String(userId)
 
-beforeEach(() => {
-  session.userId = String(++userId)
+beforeEach(async () => {
   jest.useFakeTimers()
+  await tellUnanswered()
   store = createAppStore()
   log.length = 0
   jest.spyOn(Tool, 'showToast').mockImplementation((text) => void log.push(`"${text}"`))
@@ -106,7 +107,7 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
     progressBatchHandle: ['Notify_Refresh_Approval_List'],
     progressRemind: [],
   }[name as string] ?? ['Notify_Refresh_Billing_Detail']
-  const unsure = '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'
+  const unsure = '上次提交结果未知，请稍后重试，不会重复提交'
   const [lost, slow] = name === 'progressRemind' ? ['似乎已经断开网络连接', '请求超时，请检查网络'] : [unsure, unsure]
   const told = log.filter((text) => !text.includes('正在核对'))
   expect(told).toEqual(['"该审批已结束"', `"${lost}"`, ...read, `"${slow}"`, ...read])
@@ -114,7 +115,7 @@ test.each(Object.keys(answers) as Answer[])('%s that fails says why and changes 
 
 test.each([
   ['the answer got lost', 0, '"操作成功"'],
-  ['only somebody else has answered', 1, '"未收到回复，不确定是否已提交，请稍后重试，不会重复提交"'],
+  ['only somebody else has answered', 1, '"上次提交结果未知，请稍后重试，不会重复提交"'],
 ])('a decision without a reply: %s', async (_case, other, told) => {
   const seen = { id: 7, historyAudits: [{ auditorId: 3 }, { auditorId: userId }] }
   const since = { id: 7, historyAudits: [...seen.historyAudits, { auditorId: userId + other }] }
@@ -142,7 +143,7 @@ test('a decision that may have arrived holds up the batch that its run is in, an
   for (const ids of [[8], [8, 7], [8, 7]]) await store.dispatch(progressBatchHandle('REJECT', '超标', ids, '', screen))
   expect(log.filter((text) => text.startsWith('"'))).toEqual([
     '"操作成功"',
-    '"上次提交已成功，本次未提交，请先在“历史审批”中核对"',
+    '"上次提交未收到回复，本次未提交，请先在“历史审批”中核对"',
     '"操作成功"',
   ])
   expect(batch).toHaveBeenCalledTimes(2)

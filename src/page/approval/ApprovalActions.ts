@@ -1,7 +1,7 @@
 import { ask, readErrors } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
 import type { Place } from '@/screen/questions'
-import { submitOnce } from '@/screen/submitOnce'
+import { grows, submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
@@ -71,11 +71,11 @@ type SeenRun = Pick<ApprovalProcess, 'id'>
 const answersTo = (...runIds: Id[]): Place => ({
   name: '审批流程',
   records: runIds,
-  async mark() {
+  watch: grows(async () => {
     const runs = await Promise.all(runIds.map((id) => Api.approvalDetail(undefined, id)))
     const answers = runs.flatMap(({ data }) => data?.historyAudits ?? [])
     return answers.filter(({ auditorId }) => isSame(auditorId, session.userId)).length
-  },
+  }),
   refresh() {
     deviceEvents.emit('Notify_Refresh_Billing_Detail')
     deviceEvents.emit('Notify_Refresh_Approval_List')

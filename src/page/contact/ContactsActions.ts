@@ -94,7 +94,7 @@ export const AddContacts =
   () => {
     const place = {
       name: '往来方',
-      mark: newest(
+      watch: newest(
         async () => ({ data: { list: await counterparties() } }),
         (row) => isLike(row, counterparty, 'name'),
       ),
@@ -119,7 +119,7 @@ export const EditContacts =
     const place = {
       name: '往来方',
       records: [id],
-      mark: whether(() => isKept(counterparty, id)),
+      watch: whether(() => isKept(counterparty, id)),
       refresh: contactChanged,
     }
     return ask(() => submitOnce(navigation, place, edit, counterparty), {
@@ -138,7 +138,7 @@ export const DeleteContacts =
   () => {
     const isGone = async () => (await counterparties()).every((contact) => String(contact.id) !== String(id))
     const refresh = () => deviceEvents.emit('Notify_Refresh_ContactsList')
-    const place = { name: '往来方', records: [id], mark: whether(isGone), refresh }
+    const place = { name: '往来方', records: [id], watch: whether(isGone), refresh }
     return ask(() => submitOnce(navigation, place, Api.DeleteContacts, undefined, id), {
       failed: Net_Err,
       done() {

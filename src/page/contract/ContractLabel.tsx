@@ -85,7 +85,7 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
     const all = async () => (await Api.contractLabel({ type })).data ?? []
     const place = {
       name: '合同类型',
-      mark: newest(
+      watch: newest(
         async () => ({ data: { list: await all() } }),
         (category) => isLike(category, wanted, 'name'),
       ),
@@ -93,7 +93,7 @@ function AddSubCategoryPopup({ type, newType, hide }: AddSubCategoryPopupProps) 
     const add = async () => {
       const reply = await submitOnce(name, place, Api.createContractLabel, wanted)
       if (!reply.arrived) return reply
-      return { ...reply, data: (await all()).find(({ id }) => String(id) === reply.arrived) }
+      return { ...reply, data: (await all()).find(({ id }) => String(id) === String(reply.arrived)) }
     }
     await ask(add, {
       done(added, msg) {

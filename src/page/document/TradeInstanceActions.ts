@@ -1,7 +1,7 @@
 import { decisionErrors } from '@/page/approval/ApprovalActions'
 import { ask } from '@/screen/ask'
 import { overtake } from '@/screen/loadPage'
-import { submitOnce } from '@/screen/submitOnce'
+import { grows, submitOnce } from '@/screen/submitOnce'
 import { isUnseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -57,10 +57,10 @@ export const writeoffMineBill =
     const place = {
       name: '我的单据',
       records: [sheetItemId],
-      async mark() {
+      watch: grows(async () => {
         const { data } = await Api.getTradeInstanceDetail(undefined, sheetId)
         return data?.items?.find(({ id }) => id === sheetItemId)?.invoices?.length ?? 0
-      },
+      }),
       refresh,
     }
     return ask(() => submitOnce(screen, place, Api.writeoffMineBill, { sheetId, sheetItemId, invoiceIds }), {

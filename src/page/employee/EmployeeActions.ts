@@ -155,7 +155,7 @@ export const removeEmployee =
       return data?.status === 'DISABLED' && (!hasLeft || data.empStatus === 'DISSMISSION')
     }
     const refresh = () => employeesChanged({ flag: hasLeft, id })
-    const place = { name: '员工管理', records: [id], mark: whether(isRemoved), refresh }
+    const place = { name: '员工管理', records: [id], watch: whether(isRemoved), refresh }
     const change = `${id}/remove?flag=${hasLeft}`
     return ask(() => submitOnce(navigation, place, Api.removeEmployee, undefined, change), {
       ...afterClosing(close),

@@ -83,7 +83,7 @@ export interface FormKind<Params> {
 const addOnce = (body: EmployeeBody, form: object) => {
   const place = {
     name: '员工管理',
-    mark: newest(Api.getEmployeeList, (row) => isLike(row, body, 'phone', 'name')),
+    watch: newest(Api.getEmployeeList, (row) => isLike(row, body, 'phone', 'name')),
     refresh() {
       employeesChanged(body)
       deviceEvents.emit('employeeAppliedListChanged', body)

@@ -1,6 +1,6 @@
 import { ask, askRows, readErrors } from '@/screen/ask'
 import { loadPage, slicePage } from '@/screen/loadPage'
-import { submitOnce } from '@/screen/submitOnce'
+import { grows, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
@@ -95,7 +95,7 @@ export const invoiceAuthed =
     const place = {
       name: '发票列表',
       records: [receiptId],
-      mark: async () => (await Api.getAuthedObject(undefined, `${receiptId}/auth`)).data?.length ?? 0,
+      watch: grows(async () => (await Api.getAuthedObject(undefined, `${receiptId}/auth`)).data?.length ?? 0),
       refresh,
     }
     return ask(() => submitOnce(screen, place, Api.invoiceAuthed, { authes }), {

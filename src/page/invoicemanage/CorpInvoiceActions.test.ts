@@ -25,7 +25,7 @@ test('after an acceptance without an answer only an accepted invoice counts as a
     shows(20, 80)
     invoice.mockRejectedValue(lost)
     await untilEnded(dispatch(getInvoiceUnconfirmAgree(12, 34, screen)))
-    expect(toast).toHaveBeenLastCalledWith('未收到回复，不确定是否已提交，请稍后重试，不会重复提交')
+    expect(toast).toHaveBeenLastCalledWith('上次提交结果未知，请稍后重试，不会重复提交')
   }
   await loseAcceptance()
   shows(100, 0)
@@ -36,11 +36,12 @@ test('after an acceptance without an answer only an accepted invoice counts as a
   await loseAcceptance()
   shows(100, 0)
   await dispatch(getInvoiceUnconfirmReject(12, 34, screen))
-  expect(toast).toHaveBeenLastCalledWith('上次提交已成功，本次未提交，请先在“待确认的发票”中核对')
+  expect(toast).toHaveBeenLastCalledWith('上次提交未收到回复，本次未提交，请先在“待确认的发票”中核对')
   expect(refuse).not.toHaveBeenCalled()
 
   // A colleague has refused it meanwhile: the service says so.
   await loseAcceptance()
+  await jest.advanceTimersByTimeAsync(25_000)
   invoice.mockResolvedValue({ code: 200, data: { invoice: { total: 100, usedAmount: 20 } } })
   agree.mockRejectedValueOnce({ code: 400, msg: '该发票已处理', data: null })
   screen.params.refreshList.mockClear()

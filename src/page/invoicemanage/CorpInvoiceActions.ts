@@ -2,7 +2,7 @@ import { loadRows } from '@/page/receipt/FolderListActions'
 import { ask } from '@/screen/ask'
 import { ownPage } from '@/screen/loadPage'
 import type { ListScreen } from '@/screen/loadPage'
-import { newest, submitOnce } from '@/screen/submitOnce'
+import { grows, newest, submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { isLike } from '@/service/alike'
@@ -107,18 +107,18 @@ const sent = ({ params, submitSucMenu }: Sender & Refresher) => ({
 })
 
 const decides =
-  (decide: (id: Id, entryId: Id) => Promise<ApiReply>, mark: (invoice: ReceiptData) => number) =>
+  (decide: (id: Id, entryId: Id) => Promise<ApiReply>, covered: (invoice: ReceiptData) => number) =>
   (id: Id, entryId: Id, screen: Sender & Refresher): Thunk =>
   async () => {
     const refresh = () => screen.params.refreshList?.()
     const place = {
       name: '待确认的发票',
       records: [id],
-      async mark() {
+      watch: grows(async () => {
         const { data } = await Api.getInvoiceDetail(undefined, id)
         if (!data?.invoice) throw new TransportFailure('unreadable')
-        return mark(data.invoice)
-      },
+        return covered(data.invoice)
+      }),
       refresh,
     }
     const outcome = await ask(() => submitOnce(screen, place, decide, id, entryId), sent(screen))
@@ -144,8 +144,8 @@ export const getInvoiceUnconfirmReject = decides(
 export const addInvoiceInfoApply =
   (application: ReceiptApplyData, screen: Sender): Thunk =>
   () => {
-    const mark = newest(Api.getInvoiceRecordList, (row) => isLike(row, application, 'amount', 'buyer'))
-    const place = { name: '申请记录', mark, refresh: applicationsChanged }
+    const watch = newest(Api.getInvoiceRecordList, (row) => isLike(row, application, 'amount', 'buyer'))
+    const place = { name: '申请记录', watch, refresh: applicationsChanged }
     return ask(() => submitOnce(screen, place, Api.addInvoiceInfoApply, application), {
       done: () => screen.submitSucMenu.show('提交成功'),
     })

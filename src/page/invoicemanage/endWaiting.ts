@@ -12,7 +12,7 @@ const ofCompany = ['DONE', 'REJECT']
 export const applicationAs = (status: 'WAITING' | 'DONE' | 'REJECT' | 'WITHDRAW', id: Id = 0) => ({
   name: ofCompany.includes(status) ? '开票申请管理' : '申请记录',
   records: [id],
-  mark: whether(async () => (await Api.getInvoiceInfoApplyDetail(undefined, id)).data?.apply?.status === status),
+  watch: whether(async () => (await Api.getInvoiceInfoApplyDetail(undefined, id)).data?.apply?.status === status),
   refresh: applicationsChanged,
 })
 

@@ -53,7 +53,7 @@ interface LoanForm {
 
 const listOf = ({ params }: LoanForm, sent: SentLoan) => ({
   name: '贷款记录',
-  mark: newest(Api.getVarloPage, (row) => isLike(row, sent, 'type', 'phone')),
+  watch: newest(Api.getVarloPage, (row) => isLike(row, sent, 'type', 'phone')),
   refresh: () => params.refreshList?.(),
 })
 
@@ -62,7 +62,7 @@ export const applyLoan =
   () => {
     const apply = async () => {
       const reply = await submitOnce(form, listOf(form, application), Api.applyLoan, application)
-      return reply.arrived ? Api.getApplyDetail(undefined, reply.arrived) : reply
+      return reply.arrived ? Api.getApplyDetail(undefined, String(reply.arrived)) : reply
     }
     return ask(apply, {
       done(data) {

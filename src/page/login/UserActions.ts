@@ -1,4 +1,5 @@
 import { getMineApprovalCount } from '@/page/approval/ApprovalActions'
+import { tellUnanswered } from '@/screen/questions'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import { Constants } from '@/service/Constants/Constants'
@@ -26,6 +27,7 @@ export const setUserData =
     Constants.userData = userData
     session.userId = String(id ?? '')
     Push.setPushAlias(id)
+    if (before?.id !== id) void tellUnanswered()
     void dispatch(getUserInfo())
     if (screen && id && token?.accessToken) MQTTClient.connectUpdate(id, token.accessToken, isLogin)
     const userAuthes = Object.fromEntries((authes ?? []).map((right) => [right.route, right]))

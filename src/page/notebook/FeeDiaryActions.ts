@@ -50,15 +50,15 @@ export const saveFeed =
   () => {
     const place = { name: '我的费用', refresh: () => form.params?.saved?.() }
     const add = () => {
-      const mark = newest(
+      const watch = newest(
         (paging) => Api.getMineFeedList({ ...paging, unused: true }),
         (row) => isLike(row, record, 'title', 'amount'),
       )
-      return submitOnce(form, { ...place, mark }, Api.addFeed, record)
+      return submitOnce(form, { ...place, watch }, Api.addFeed, record)
     }
     const change = (id: Id) => {
-      const mark = whether(() => isKept(record, id))
-      return submitOnce(form, { ...place, records: [id], mark }, Api.modifyFeed, { ...record, id })
+      const watch = whether(() => isKept(record, id))
+      return submitOnce(form, { ...place, records: [id], watch }, Api.modifyFeed, { ...record, id })
     }
     return ask(() => (id === undefined ? add() : change(id)), {
       failed: id === undefined ? '新增失败' : '修改失败',

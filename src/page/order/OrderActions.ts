@@ -79,7 +79,7 @@ async function end<Sent extends { id: Id }>(
   const place = {
     name: '订单详情',
     records: [id],
-    mark: whether(async () => hasHappened((await Api.getOrderDetail(undefined, id)).data ?? {})),
+    watch: whether(async () => hasHappened((await Api.getOrderDetail(undefined, id)).data ?? {})),
     refresh: readAnew,
   }
   const outcome = await ask(() => submitOnce(navigation, place, operation, sent), {

@@ -34,7 +34,7 @@ const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Bi
 const orderWhose = (id: Id, isSo: (items: TradeOrderItem[]) => boolean): Place => ({
   name: '订单中心',
   records: [id],
-  mark: whether(async () => isSo((await Api.getOrderCenterDetail(undefined, id)).data?.items ?? [])),
+  watch: whether(async () => isSo((await Api.getOrderCenterDetail(undefined, id)).data?.items ?? [])),
   refresh() {
     readDocumentAnew()
     deviceEvents.emit('Notify_Refresh_OrderList')

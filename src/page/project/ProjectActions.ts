@@ -95,7 +95,7 @@ export const getAddProject =
     // The list is the whole company's: what a colleague has added meanwhile is not this one.
     const place = {
       name: '项目列表',
-      mark: newest(Api.getProjectList, (row) => isLike(row, project, 'name')),
+      watch: newest(Api.getProjectList, (row) => isLike(row, project, 'name')),
       refresh: () => screen.params?.refreshProjectList?.(),
     }
     return ask(() => submitOnce(screen, place, Api.getAddProject, project), {

@@ -69,7 +69,7 @@ export function InvoiceForm<Params>({ kind }: { kind: InvoiceFormKind<Params> })
       white
       scrolls
       title={kind.title}
-      back={() => askToLeave(() => leaving.current?.show(), screen.navigation.goBack)}
+      back={() => askToLeave(() => leaving.current?.show())}
       bottom={<WideButton title="保存" onPress={save} />}
     >
       <AttachmentUploader

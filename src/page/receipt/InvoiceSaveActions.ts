@@ -103,10 +103,10 @@ const listOf = (invoices: readonly ReceiptData[]) => {
   const property = first?.property ?? ''
   return {
     name: property === Constants.Invoice_Property_IN ? '进项发票' : '销项发票',
-    mark: newest(
+    watch: newest(
       async (paging) => {
-        const { data, ...reply } = await Api.getInvoiceCorpPage({ ...paging, property, keyword: '' })
-        return { ...reply, data: data && { list: data.list?.map((row) => ({ ...row, id: Number(row.id) })) } }
+        const { data } = await Api.getInvoiceCorpPage({ ...paging, property, keyword: '' })
+        return { data: data && { list: data.list?.map(({ id = 0, ...row }) => ({ ...row, id })) } }
       },
       (row) => invoices.some((invoice) => isLike(row, invoice, 'type', 'number', 'code', 'total')),
     ),

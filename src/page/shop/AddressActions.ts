@@ -23,7 +23,7 @@ function saved(text: string, { params, navigation }: AddressForm) {
 
 const listOf = ({ params }: AddressForm, sent: Omit<DeliveryAddress, 'id'>) => ({
   name: '收货地址',
-  mark: newest(Api.getAddressList, (row) => isLike(row, sent, 'name', 'phone', 'address')),
+  watch: newest(Api.getAddressList, (row) => isLike(row, sent, 'name', 'phone', 'address')),
   refresh: () => params.updateAddressList(),
 })
 

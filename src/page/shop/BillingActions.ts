@@ -32,7 +32,7 @@ export const setProductBillListFooter = (showFoot: FootState) => ({
 
 const listWith = (sent: Omit<BillingInfo, 'id'>) => ({
   name: '开票信息',
-  mark: newest(Api.getProductBillList, (row) => isLike(row, sent, 'type', 'title', 'taxNo', 'accountNo')),
+  watch: newest(Api.getProductBillList, (row) => isLike(row, sent, 'type', 'title', 'taxNo', 'accountNo')),
   refresh: () => deviceEvents.emit('productBillListChanged'),
 })
 

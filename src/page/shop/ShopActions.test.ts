@@ -1,3 +1,4 @@
+import { tellUnanswered } from '@/screen/questions'
 import { untilEnded } from '@/screen/untilEnded'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
@@ -6,6 +7,7 @@ import { createAppStore } from '@/store/createAppStore'
 import { createOrder } from './ShopActions'
 
 jest.useFakeTimers()
+beforeEach(tellUnanswered)
 
 test.each([
   ['other goods, ordered on another device', [{ name: '反光背心', quantity: 2 }], false],

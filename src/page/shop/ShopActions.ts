@@ -1,6 +1,6 @@
 import { guardPresses } from '@/platform/pressGuard'
 import { ask, noErrors } from '@/screen/ask'
-import { newest, submitOnce } from '@/screen/submitOnce'
+import { grows, newest, submitOnce } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
@@ -57,10 +57,10 @@ export const getCartProductCount = (): Thunk => (dispatch) =>
 /** The cart, of which it shows how many of these lie in it. */
 const cartWith = (skuId: Id) => ({
   name: '购物车',
-  async mark() {
+  watch: grows(async () => {
     const rows = (await Api.getShopCartList()).data ?? []
     return rows.reduce((sum, row) => (isLike(row, { skuId }, 'skuId') ? add(sum, row.quantity) : sum), 0)
-  },
+  }),
 })
 
 /** `form` is the page whose button sends it. */
@@ -112,7 +112,7 @@ const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
 const cartChanged = () => deviceEvents.emit('shopCartChanged')
 const ordersOf = (goods: readonly ShopGood[]) => ({
   name: '商城订单',
-  mark: newest(Api.getShopOrderList, ({ products }) =>
+  watch: newest(Api.getShopOrderList, ({ products }) =>
     goods.every((good) => !products?.length || products.some((each) => isLike(each, good, 'name', 'quantity'))),
   ),
   refresh: cartChanged,

@@ -57,7 +57,7 @@ export type StampFormCache = ApprovalPick & { remark: string }
 const placeOf = (operation: 'stampApply' | 'modifyStampApply', usage: string): Place => {
   const place = filed(Constants.Progress_STAMP)
   const isIt = (row: StampRow) => isLike(row, { usage }, 'usage')
-  return operation === 'stampApply' ? { ...place, mark: newest(Api.getStampApplyList, isIt) } : place
+  return operation === 'stampApply' ? { ...place, watch: newest(Api.getStampApplyList, isIt) } : place
 }
 
 /** Sends the form. What follows needs both lists and "我的申请" with the request in them. */

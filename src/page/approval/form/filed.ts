@@ -13,7 +13,7 @@ import { documentKinds } from '../documentKinds'
  */
 export const filed = (kind?: string, ...amounts: Amount[]): Place => ({
   name: '我的申请',
-  mark: newest(Api.mineApply, (row) => {
+  watch: newest(Api.mineApply, (row) => {
     const isKind = kind ? isLike(row, { type: kind }, 'type') : !documentKinds[row.type]
     return isKind && (!amounts.length || amounts.some((amount) => isLike(row, { amount }, 'amount')))
   }),

@@ -41,7 +41,7 @@ export function TradeFormPage({ screen, title, documents, submit, asks, without,
       title={title}
       scrolls={!!config}
       scroller={scroller}
-      back={() => (asks ? askToLeave(() => question.current?.show(), navigation.goBack) : navigation.goBack())}
+      back={() => (asks ? askToLeave(() => question.current?.show()) : navigation.goBack())}
       bottom={(config || !without) && <WideButton title="提交" onPress={submit} />}
     >
       {config ? (

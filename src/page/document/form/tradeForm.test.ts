@@ -1,3 +1,4 @@
+import { tellUnanswered } from '@/screen/questions'
 import { untilEnded } from '@/screen/untilEnded'
 import { Api } from '@/service/Api'
 import { TransportFailure } from '@/service/ApiReply'
@@ -5,6 +6,7 @@ import { createAppStore } from '@/store/createAppStore'
 import { addTradeInstance } from './tradeForm'
 
 jest.useFakeTimers()
+beforeEach(tellUnanswered)
 
 const { dispatch } = createAppStore()
 const row = (id: string, amount?: unknown) => ({ id, amount, title: '材料采购-材料费' })

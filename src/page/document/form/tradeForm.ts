@@ -112,7 +112,7 @@ const sumOf = ({ amount, items }: SentDocument) =>
 /** The list of these documents alone tells those of one type from others. */
 const filedNew = (document: SentDocument) => ({
   ...filed(),
-  mark: newest(
+  watch: newest(
     (paging) => Api.getMineBillPage({ ...paging, templateId: document.templateId ?? '', keyword: '', verified: '' }),
     (row) => isLike(row, { amount: sumOf(document) }, 'amount'),
   ),

@@ -1,3 +1,4 @@
+import { tellUnanswered } from '@/screen/questions'
 import { untilEnded } from '@/screen/untilEnded'
 import { TransportFailure } from '@/service/ApiReply'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
@@ -22,6 +23,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
   held = []
+  return tellUnanswered()
 })
 
 const goBackAfter = jest.fn()
@@ -110,6 +112,7 @@ test.each<[what: string, change: Thunk, before: PayeeAccount[], after: PayeeAcco
   lose(before)
   await untilEnded(dispatch(change))
   expect(events.mock.calls.flat()).not.toContain(told)
+  await jest.advanceTimersByTimeAsync(25_000)
   lose(after)
   await untilEnded(dispatch(change))
   expect(events.mock.calls.flat()).toContain(told)

@@ -77,7 +77,8 @@ function accountActions(owner: Owner) {
       const account = { ...typed, accountType }
       const place = {
         name: owner.place,
-        mark: newest(
+        records: typed.contactId === undefined ? undefined : [typed.contactId],
+        watch: newest(
           async () => ({ data: { list: await accountsOf(account) } }),
           (row) => isLike(row, typed, 'accountNo'),
         ),
@@ -106,7 +107,7 @@ function accountActions(owner: Owner) {
             isSameAccount(account, saved),
         )
       const refresh = () => deviceEvents.emit(owner.added[accountType])
-      const place = { name: owner.place, records: [id], mark: whether(isKept), refresh }
+      const place = { name: owner.place, records: [id], watch: whether(isKept), refresh }
       return ask(() => submitOnce(navigation, place, owner.modify, saved), {
         ...editErrors,
         done() {
@@ -136,7 +137,7 @@ function accountActions(owner: Owner) {
       const { id, accountNo: was, isDefault } = account
       const isGone = async () => (await accountsOf(account)).every((each) => String(each.id) !== String(id))
       const refresh = () => deviceEvents.emit(owner.added[account.accountType])
-      const place = { name: owner.place, records: [id], mark: whether(isGone), refresh }
+      const place = { name: owner.place, records: [id], watch: whether(isGone), refresh }
       return ask(() => submitOnce(screen, place, owner.remove, id), {
         ...editErrors,
         done() {

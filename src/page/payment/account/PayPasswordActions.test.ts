@@ -5,7 +5,7 @@ import { session } from '@/service/session'
 import { createAppStore } from '@/store/createAppStore'
 import { setPayPassword } from './PayPasswordActions'
 
-test('whoever may have set his first pay password is asked for it once that is known, not to set one again', async () => {
+test('whoever may have set his first pay password is asked for it when he sets one again', async () => {
   jest.useFakeTimers()
   session.accessToken = 'token'
   const lost = new TransportFailure('unreachable')
@@ -14,6 +14,6 @@ test('whoever may have set his first pay password is asked for it once that is k
   jest.spyOn(Api, 'setPayPassword').mockRejectedValue(lost)
   await untilEnded(dispatch(setPayPassword('654321', { state: {} })))
   user.mockResolvedValue({ code: 200, data: { tradePassEmpty: false } as never })
-  await jest.advanceTimersByTimeAsync(10_000)
+  await dispatch(setPayPassword('123456', { state: {} }))
   expect(getState().userReducer.userInfo).toMatchObject({ tradePassEmpty: false })
 })

@@ -27,7 +27,7 @@ export const setPayPassword =
   (tradePassword: string, screen: PaymentScreen): Thunk =>
   (dispatch) => {
     const isSet = async () => (await Api.getUserInfo()).data?.tradePassEmpty === false
-    const place = { name: '修改支付密码', mark: whether(isSet), refresh: () => void dispatch(getUserInfo()) }
+    const place = { name: '修改支付密码', watch: whether(isSet), refresh: () => void dispatch(getUserInfo()) }
     // Each press counts as a form of its own: nobody is told that this password was set when it was an earlier one, and
     // what was typed stays nowhere.
     const send = () => Api.setPayPassword(undefined, `?tradePassword=${encodeURIComponent(tradePassword)}`)

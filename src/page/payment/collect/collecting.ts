@@ -34,7 +34,7 @@ export interface Receipts {
 const placeOf = ({ name, list, read, refresh }: Receipts, sent: Receipt): Place => ({
   name,
   refresh,
-  mark: newest(list, async (row) => {
+  watch: newest(list, async (row) => {
     if (!isLike(row, sent, 'amount')) return false
     const receipt = await read(row.id)
     if (!receipt) throw new TransportFailure('unreadable')
@@ -53,7 +53,7 @@ export async function collectOnce<Body>(
   const reply = await submitOnce(form, placeOf(receipts, receipt), operation, body)
   if (!reply.arrived || !receipt.usePay) return reply
   // Without its code the receipt is there all the same.
-  return receipts.codeOf(reply.arrived).catch(() => reply)
+  return receipts.codeOf(String(reply.arrived)).catch(() => reply)
 }
 
 /** Shows the code with which the payer pays. Without one it can be asked for again on the receipt's own page. */

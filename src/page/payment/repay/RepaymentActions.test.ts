@@ -1,3 +1,4 @@
+import { tellUnanswered } from '@/screen/questions'
 import { untilEnded } from '@/screen/untilEnded'
 import { TransportFailure } from '@/service/ApiReply'
 import { deviceEvents } from '@/service/events'
@@ -29,7 +30,7 @@ test.each([
 
 test.each([
   ['on the chosen account', '基本户', '还款已确认'],
-  ['on another one by somebody else', '支付宝', '未收到回复，不确定是否已提交，请稍后重试，不会重复提交'],
+  ['on another one by somebody else', '支付宝', '上次提交结果未知，请稍后重试，不会重复提交'],
 ])('a repayment whose confirmation got lost was confirmed %s', async (_, cashAccount, told) => {
   const detailData = { repayment: { ...repayment, status: 'DONE' }, order: { cashAccount } }
   answer.mockRejectedValueOnce(new TransportFailure('unreachable'))
@@ -38,6 +39,7 @@ test.each([
   const state = { detailData: { repayment } as never, companyData: [{ id: 1, name: '基本户' }] }
   const setState = jest.fn()
   jest.useFakeTimers()
+  await tellUnanswered()
   await untilEnded(dispatch(confirmRepayment(7, 1, { state, setState })))
   expect(toast.mock.lastCall).toEqual([told])
   expect(setState.mock.lastCall).toMatchObject([{ detailData: { repayment: { status: 'DONE' } } }])

@@ -65,7 +65,7 @@ export const createRepayment =
     const place = {
       name: '还款记录',
       records: [body.sheetId],
-      mark: newest(
+      watch: newest(
         () => repaymentsOf(sheetId, entry),
         (repayment) => isLike(repayment, item, 'amount'),
       ),
@@ -134,7 +134,7 @@ async function decide<Sent extends unknown[]>(
         if (detail && detail.repayment.status !== Constants.Repayment_Dealing) decided(screen, detail)
       },
     })
-  const place = { name: '还款详情', records: [id], mark: whether(isSo), refresh: () => void readAnew() }
+  const place = { name: '还款详情', records: [id], watch: whether(isSo), refresh: () => void readAnew() }
   const outcome = await ask(() => submitOnce(screen, place, operation, ...sent), {
     ...repaymentErrors,
     done() {
