@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
@@ -7,6 +7,7 @@ import { Text } from '@/component/base/Text'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { pickPictures } from '@/platform/pickPictures'
 import { Color } from '@/service/Color'
 import { device } from '@/service/device'
@@ -38,15 +39,13 @@ const openable = (fileName: string) => (fileKind({ fileName }) === 'picture' ? f
 
 /** The one way to take pictures from the device: the album or the camera. */
 export function PhotoPickerSheet({ ref, cropping = false, imageQuality = 0.5, ...receiver }: PhotoPickerSheetProps) {
-  const popup = useRef<PopupHandle>(null)
+  const { popup, hide } = usePopup(ref)
   const [reading, setReading] = useState(false)
   const cancels = useRef(0)
-  const hide = () => popup.current?.hide()
   const cancel = () => {
     cancels.current++
     hide()
   }
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
   const bottomSpace = useBottomSpace() + (device.os === 'android' ? 30 : 0)
 
   const pick = async (from: 'album' | 'camera') => {

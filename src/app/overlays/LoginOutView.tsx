@@ -1,10 +1,10 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { bold, medium } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
+import { usePopup } from '@/component/popup/usePopup'
 import { exitApp } from '@/platform/exitApp'
 import { Color } from '@/service/Color'
 import { Constants } from '@/service/Constants/Constants'
@@ -18,17 +18,11 @@ export interface LoginOutHandle {
 }
 
 export function LoginOutView({ ref }: { ref?: Ref<LoginOutHandle> }) {
-  const popup = useRef<PopupHandle>(null)
   const [time, setTime] = useState(0)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(loggedInAt) {
-      Tool.forceLoginOut()
-      setTime(Number(loggedInAt) || Date.now())
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, (loggedInAt) => {
+    Tool.forceLoginOut()
+    setTime(Number(loggedInAt) || Date.now())
+  })
 
   const logIn = () => {
     hide()

@@ -1,4 +1,3 @@
-import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
@@ -6,6 +5,7 @@ import { TextButton } from '@/component/base/TextButton'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import type { PopupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
 import { MonthCalendar } from './MonthCalendar'
@@ -37,9 +37,7 @@ const dayText = (time: number | null | undefined) => (time ? Tool.getDate(time, 
 /** One month at a time, of which a day is tapped, and "清空". */
 export function CalendarSheet(props: CalendarSheetProps) {
   const { ref, date, selectDate, clearDate, rules, earliest, latest, mustChoose } = props
-  const popup = useRef<PopupHandle>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
+  const { popup, hide } = usePopup(ref)
   const press = (day: Date) => {
     selectDate({ timestamp: day.getTime() })
     hide()

@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
@@ -10,6 +9,7 @@ import { Color } from '@/service/Color'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
+import { usePopup } from './usePopup'
 
 export interface IconEntry {
   /** A picture 54 wide and high. */
@@ -33,9 +33,7 @@ interface IconSheetProps {
 
 /** Large pictures with their names, and "取消" under them. */
 export function IconSheet({ ref, rules, entries, columns, scrolls = false, choose, ...look }: IconSheetProps) {
-  const popup = useRef<PopupHandle>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
+  const { popup, hide } = usePopup(ref)
   const { width, height } = useWindowDimensions()
   const press = (index: number) => {
     choose(index)

@@ -1,11 +1,11 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
 import type { Navigation } from '@/screen/navigation'
 import { IconSheet } from './IconSheet'
-import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
+import { usePopup } from './usePopup'
 
 export interface InvoiceEntrySelectorHandle {
   /** 0 for expense claims, anything else for write-offs. */
@@ -25,19 +25,8 @@ interface InvoiceEntrySelectorProps {
 
 /** The ways to enter an invoice. */
 export function InvoiceEntrySelector({ ref, navigation, noList, ...ways }: InvoiceEntrySelectorProps) {
-  const sheet = useRef<PopupHandle>(null)
   const [forExpense, setForExpense] = useState(true)
-  useImperativeHandle(
-    ref,
-    () => ({
-      show(kind) {
-        setForExpense(kind === 0)
-        sheet.current?.show()
-      },
-      hide: () => sheet.current?.hide(),
-    }),
-    [],
-  )
+  const { popup } = usePopup(ref, (kind) => setForExpense(kind === 0))
   const entries = [
     { name: '智能录入发票', icon: 'invoice_scan', open: ways.identifyInvoice },
     { name: '手动录入发票', icon: 'invoice_manual', open: ways.manual },
@@ -51,7 +40,7 @@ export function InvoiceEntrySelector({ ref, navigation, noList, ...ways }: Invoi
   const offered = noList ? entries.slice(0, 3) : entries
   return (
     <IconSheet
-      ref={sheet}
+      ref={popup}
       rules={popupRules.InvoiceEntrySelector}
       entries={offered.map(({ name, icon }) => ({ name, icon: <Picture name={icon} width={54} /> }))}
       columns={offered.length}

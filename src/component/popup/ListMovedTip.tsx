@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react'
+import { useEffect } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -13,6 +13,7 @@ import { log } from '@/service/log'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
+import { usePopup } from './usePopup'
 
 interface ListMovedTipProps {
   ref?: Ref<PopupHandle>
@@ -33,8 +34,7 @@ interface ListMovedTipProps {
  */
 export function ListMovedTip(props: ListMovedTipProps) {
   const { ref, listKey, button, icon, right = 15, note = '列表移到了这里', bottom } = props
-  const popup = useRef<PopupHandle>(null)
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide: () => popup.current?.hide() }), [])
+  const { popup, hide } = usePopup(ref)
   useEffect(() => {
     if (!listKey) return
     device.storage.get(listKey).then(
@@ -43,9 +43,9 @@ export function ListMovedTip(props: ListMovedTipProps) {
       },
       () => {},
     )
-  }, [listKey])
+  }, [listKey, popup])
   const understood = () => {
-    popup.current?.hide()
+    hide()
     log('列表提示key', listKey)
     if (listKey) device.storage.set(listKey, '1').catch((failure: unknown) => log('列表提示key', failure))
   }

@@ -1,4 +1,3 @@
-import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -10,6 +9,7 @@ import { ClosableCard } from './ClosableCard'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
 import type { PopupRules } from './popupRules'
+import { usePopup } from './usePopup'
 
 interface NoticePopupProps {
   ref?: Ref<PopupHandle>
@@ -26,9 +26,7 @@ interface NoticePopupProps {
 
 /** Explains something before the user goes on. Its close mark leads back. */
 export function NoticePopup({ ref, rules, picture, title, text, textSize = 16, button, goOn }: NoticePopupProps) {
-  const popup = useRef<PopupHandle>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
+  const { popup, hide } = usePopup(ref)
   const { width } = useWindowDimensions()
   const press = () => {
     hide()

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -7,8 +7,8 @@ import { bold } from '@/component/base/fonts'
 import { PressArea } from '@/component/base/PressArea'
 import { Color } from '@/service/Color'
 import { Popup } from './Popup'
-import type { PopupHandle } from './Popup'
 import { popupRules } from './popupRules'
+import { usePopup } from './usePopup'
 
 interface ReasonEntry {
   name: string
@@ -27,25 +27,15 @@ interface ReasonGridModalProps<Entry> {
 
 /** A card with short choices in three columns. */
 export function ReasonGridModal<Entry extends ReasonEntry>({ ref, selectReason }: ReasonGridModalProps<Entry>) {
-  const popup = useRef<PopupHandle>(null)
   const [entries, setEntries] = useState<readonly Entry[]>([])
-  useImperativeHandle(
-    ref,
-    () => ({
-      show(given) {
-        setEntries(given)
-        popup.current?.show()
-      },
-    }),
-    [],
-  )
+  const { popup, hide } = usePopup(ref, setEntries)
   const { width, height } = useWindowDimensions()
   const rows = Math.ceil(entries.length / 3)
   // A whole number: the rounding of phones would push the third of some fractions into the next row.
   const cell = Math.floor((width - 105) / 3)
   const press = (entry: Entry, index: number) => {
     selectReason(entry, index)
-    popup.current?.hide()
+    hide()
   }
   return (
     <Popup ref={popup} {...popupRules.ReasonGridModal}>

@@ -1,6 +1,6 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
-import type { PopupHandle } from './Popup'
+import { usePopup } from './usePopup'
 
 export interface TextPopupHandle {
   show(text?: string): void
@@ -9,15 +9,6 @@ export interface TextPopupHandle {
 
 /** A pop-up that is told at each showing what to say. */
 export function useTextPopup(ref?: Ref<TextPopupHandle>) {
-  const popup = useRef<PopupHandle>(null)
   const [text, setText] = useState('')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(shown = '') {
-      setText(shown)
-      popup.current?.show()
-    },
-    hide,
-  }))
-  return { popup, text, hide }
+  return { text, ...usePopup(ref, (shown = '') => setText(shown)) }
 }

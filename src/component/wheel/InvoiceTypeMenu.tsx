@@ -1,10 +1,9 @@
-import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import type { PopupHandle } from '@/component/popup/Popup'
+import { usePopup } from '@/component/popup/usePopup'
 import { InvoiceTypes } from '@/service/invoiceTemplates'
 import type { ManualInvoiceType } from '@/service/invoiceTemplates'
 import { WheelSheet } from './WheelSheet'
-import type { WheelSheetHandle } from './WheelSheet'
 
 interface InvoiceTypeMenuProps {
   ref?: Ref<PopupHandle>
@@ -15,12 +14,11 @@ interface InvoiceTypeMenuProps {
 
 /** Picks the kind of an invoice that is entered by hand. It opens where it was left. */
 export function InvoiceTypeMenu({ ref, manualAddBillItem, forBillingInfo }: InvoiceTypeMenuProps) {
-  const sheet = useRef<WheelSheetHandle>(null)
-  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show(), hide: () => sheet.current?.hide() }), [])
+  const { popup } = usePopup(ref)
   const types = forBillingInfo ? InvoiceTypes.slice(0, 2) : InvoiceTypes
   return (
     <WheelSheet
-      ref={sheet}
+      ref={popup}
       buttonSize={16}
       texts={() => [types.map(({ name }) => name)]}
       choose={([row = 0]) => {

@@ -1,7 +1,7 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import type { City, Province } from '@/service/endpoints/commonApi'
 import { SlidingWheels } from './SlidingWheels'
 
@@ -18,18 +18,13 @@ interface ProvinceCityPickerProps {
 
 /** Picks a city of the service's own regions. */
 export function ProvinceCityPicker({ ref, selectArea }: ProvinceCityPickerProps) {
-  const sheet = useRef<PopupHandle>(null)
   const [provinces, setProvinces] = useState<Province[]>([])
-  useImperativeHandle(ref, () => ({
-    show(given) {
-      if (given) setProvinces(given)
-      sheet.current?.show()
-    },
-    hide: () => sheet.current?.hide(),
-  }))
+  const { popup } = usePopup(ref, (given) => {
+    if (given) setProvinces(given)
+  })
   return (
     <SlidingWheels
-      ref={sheet}
+      ref={popup}
       rules={popupRules.ProvinceCityPicker}
       texts={([at = 0]) => [
         provinces.map(({ province }) => province),

@@ -1,7 +1,7 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
+import { usePopup } from '@/component/popup/usePopup'
 import { WheelSheet } from './WheelSheet'
-import type { WheelSheetHandle } from './WheelSheet'
 
 export interface RecordWheelHandle<Row> {
   show(rows: readonly Row[]): void
@@ -16,22 +16,11 @@ interface RecordWheelProps<Row> {
 
 /** One wheel with the records that `show` is given. It opens where it was left and hands back the record itself. */
 export function RecordWheel<Row>({ ref, text, choose }: RecordWheelProps<Row>) {
-  const sheet = useRef<WheelSheetHandle>(null)
   const [rows, setRows] = useState<readonly Row[]>([])
-  useImperativeHandle(
-    ref,
-    () => ({
-      show(given) {
-        setRows(given)
-        sheet.current?.show()
-      },
-      hide: () => sheet.current?.hide(),
-    }),
-    [],
-  )
+  const { popup } = usePopup(ref, setRows)
   return (
     <WheelSheet
-      ref={sheet}
+      ref={popup}
       texts={() => [rows.map(text)]}
       choose={([at = 0]) => {
         const row = rows[at]

@@ -1,11 +1,10 @@
-import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { SheetHeader } from '@/component/popup/SheetHeader'
+import { usePopup } from '@/component/popup/usePopup'
 import type { Positions, WheelRules } from './wheelPositions'
 import { useWheels, Wheels } from './Wheels'
 
@@ -24,16 +23,10 @@ interface WheelSheetProps extends WheelRules {
 
 /** A sheet with one to three wheels under "取消" and "确定". */
 export function WheelSheet({ ref, choose, buttonSize, ...rules }: WheelSheetProps) {
-  const popup = useRef<PopupHandle>(null)
   const wheels = useWheels(rules)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(at) {
-      if (at) wheels.put(at)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, (at) => {
+    if (at) wheels.put(at)
+  })
   const confirm = () => {
     const at = wheels.take()
     hide()

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
@@ -7,6 +7,7 @@ import { DialogCard } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Tool } from '@/service/Tool'
 import { useWheels, Wheels } from './Wheels'
 
@@ -21,14 +22,13 @@ interface YearMonthPickerProps {
 
 /** Asks for a whole year or one month of it. The wheels stay where they were left, also by "取消". */
 export function YearMonthPicker({ ref, corpRegistTime, selectDate }: YearMonthPickerProps) {
-  const popup = useRef<PopupHandle>(null)
+  const { popup, hide } = usePopup(ref)
   const [{ texts, start }] = useState(() => choices(corpRegistTime))
   const wheels = useWheels({ texts: () => texts, turned: (at) => at }, start)
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide: () => popup.current?.hide() }), [])
 
   const close = () => {
     const [year = 0, month = 0] = wheels.take()
-    popup.current?.hide()
+    hide()
     return { year: Number(texts[0][year]), month }
   }
   const confirm = () => {

@@ -1,12 +1,12 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { GradientButton } from '@/component/base/GradientButton'
 import { Text } from '@/component/base/Text'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
 
@@ -22,16 +22,8 @@ interface EarlySettlementPopupProps {
 
 /** Asks before a bill is settled ahead of its day. */
 export function EarlySettlementPopup({ ref, produceOrder }: EarlySettlementPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const [bill, setBill] = useState<Id>()
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(id) {
-      setBill(id)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, setBill)
   const agree = () => {
     hide()
     if (bill) produceOrder(bill)

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { endEditing } from '@/component/base/editing'
@@ -7,8 +7,8 @@ import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { PressGuard } from '@/platform/pressGuard'
 import { Color } from '@/service/Color'
 import type { StatementItem } from '@/service/statements'
@@ -36,7 +36,6 @@ interface Frame<Row> extends ItemPopupProps<Row> {
 
 /** The card in which one row of a statement is filled in, or several new ones one after the other. */
 export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks, addItem, children }: Frame<Row>) {
-  const popup = useRef<PopupHandle>(null)
   const [{ row, place, turn }, draw] = useState({ row: blank, place: undefined as number | undefined, turn: 0 })
   /** The buttons end the editing first, and an input reports its last text then. */
   const latest = useRef(row)
@@ -50,14 +49,7 @@ export function ItemPopup<Row extends StatementItem>({ ref, title, blank, checks
     latest.current = { ...latest.current, ...patch }
     draw((now) => ({ ...now, row: latest.current }))
   }
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(given = blank, place) {
-      put({ ...blank, ...given }, place)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, (given = blank, place) => put({ ...blank, ...given }, place))
 
   const take = () => {
     endEditing()

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { Picture } from '@/assets/common'
@@ -6,8 +6,8 @@ import { PressRow } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 import type { HiddenDetails } from '@/service/endpoints/contactsApi'
 
@@ -31,19 +31,11 @@ const nothing = { hidePhone: false, hideEmail: false, hideQq: false, hideWechat:
 
 /** Asks which of the user's own contact details colleagues may not see. */
 export function HideContactPopup({ ref, save }: HideContactPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const [hidden, setHidden] = useState(nothing)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(
+  const { popup, hide } = usePopup(
     ref,
-    () => ({
-      show({ hidePhone = false, hideEmail = false, hideQq = false, hideWechat = false }) {
-        setHidden({ hidePhone, hideEmail, hideQq, hideWechat })
-        popup.current?.show()
-      },
-      hide,
-    }),
-    [],
+    ({ hidePhone = false, hideEmail = false, hideQq = false, hideWechat = false }) =>
+      setHidden({ hidePhone, hideEmail, hideQq, hideWechat }),
   )
   const confirm = () => {
     hide()

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
@@ -6,8 +6,8 @@ import { Text } from '@/component/base/Text'
 import { QrCode } from '@/component/picture/QrCode'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 
 export interface InvitationHandle {
@@ -18,20 +18,8 @@ export interface InvitationHandle {
 
 /** Shows the code that somebody scans to join the company. */
 export function InvitationPopup({ ref }: { ref?: Ref<InvitationHandle> }) {
-  const popup = useRef<PopupHandle>(null)
   const [{ kind, text }, setShown] = useState({ kind: 0, text: '' })
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(
-    ref,
-    () => ({
-      show(kind, text = '') {
-        setShown({ kind, text })
-        popup.current?.show()
-      },
-      hide,
-    }),
-    [],
-  )
+  const { popup, hide } = usePopup(ref, (kind, text = '') => setShown({ kind, text }))
   const { width } = useWindowDimensions()
   const size = width - 125
   return (

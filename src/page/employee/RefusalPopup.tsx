@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { ToastHandle } from '@/component/base/FadeToast'
@@ -7,8 +7,8 @@ import { Text } from '@/component/base/Text'
 import { ToastView } from '@/component/base/ToastView'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { CommitInput } from '@/component/row/CommitInput'
 import type { Id } from '@/service/ApiReply'
 import { Color } from '@/service/Color'
@@ -28,21 +28,9 @@ interface RefusalPopupProps {
 const longest = 20
 
 export function RefusalPopup({ ref, refuse }: RefusalPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const toast = useRef<ToastHandle>(null)
   const [{ id, reason }, setState] = useState<{ id: Id; reason: string }>({ id: 0, reason: '' })
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(
-    ref,
-    () => ({
-      show(id) {
-        setState({ id, reason: '' })
-        popup.current?.show()
-      },
-      hide,
-    }),
-    [],
-  )
+  const { popup, hide } = usePopup(ref, (id) => setState({ id, reason: '' }))
   const fits = (text: string) => {
     if (text.length > longest) toast.current?.show(`最多输入${longest}个字`)
     return text.length <= longest

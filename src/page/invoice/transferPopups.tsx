@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
@@ -6,8 +6,8 @@ import { Text } from '@/component/base/Text'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { NoticePopup } from '@/component/popup/NoticePopup'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 import type { AuthedPerson } from '@/service/endpoints/receiptApi'
 import type { Receipt } from '@/service/receiptItem'
@@ -23,14 +23,10 @@ interface TransferIntroPopupProps {
 
 /** Explains what it means to hand the use of an invoice to colleagues. */
 export function TransferIntroPopup({ ref, start }: TransferIntroPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const receipt = useRef<Receipt>(undefined)
-  useImperativeHandle(ref, () => ({
-    show(chosen) {
-      receipt.current = chosen
-      popup.current?.show()
-    },
-  }))
+  const { popup } = usePopup(ref, (chosen) => {
+    receipt.current = chosen
+  })
   return (
     <NoticePopup
       ref={popup}
@@ -52,15 +48,9 @@ export interface TransferredToPopupHandle {
 
 /** Names those to whom the use of an invoice was handed. */
 export function TransferredToPopup({ ref }: { ref?: Ref<TransferredToPopupHandle> }) {
-  const popup = useRef<PopupHandle>(null)
   const [people, setPeople] = useState<AuthedPerson[]>([])
   const { width, height } = useWindowDimensions()
-  useImperativeHandle(ref, () => ({
-    show(given) {
-      setPeople(given)
-      popup.current?.show()
-    },
-  }))
+  const { popup, hide } = usePopup(ref, setPeople)
   const line = ({ org, emp }: AuthedPerson, style?: object) => (
     <View style={[styles.line, style]}>
       <Text style={styles.cell}>{org}</Text>
@@ -69,7 +59,7 @@ export function TransferredToPopup({ ref }: { ref?: Ref<TransferredToPopupHandle
   )
   return (
     <Popup ref={popup} {...popupRules.TransferredToPopup}>
-      <ClosableCard width={width * 0.75} close={() => popup.current?.hide()}>
+      <ClosableCard width={width * 0.75} close={hide}>
         <Text style={styles.title}>发票使用权已转交</Text>
         <Text style={styles.text}>该发票使用权已移交给以下用户</Text>
         <View style={styles.table}>

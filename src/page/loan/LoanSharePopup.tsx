@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/assets/loan'
@@ -7,8 +7,8 @@ import { PressArea } from '@/component/base/PressArea'
 import { Text } from '@/component/base/Text'
 import { TextButton } from '@/component/base/TextButton'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { ShareUtils } from '@/platform/vendorKits'
 import { Color } from '@/service/Color'
 import type { ShareCard } from '@/service/endpoints/loanApi'
@@ -27,16 +27,10 @@ const targets = [
 
 /** Sends the card of the loans to friends. It stays open for the next one. */
 export function LoanSharePopup({ ref }: { ref?: Ref<LoanSharePopupHandle> }) {
-  const popup = useRef<PopupHandle>(null)
   const shared = useRef<ShareCard>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    hide,
-    show(card) {
-      shared.current = card
-      popup.current?.show()
-    },
-  }))
+  const { popup, hide } = usePopup(ref, (card) => {
+    shared.current = card
+  })
   const share = (way: keyof typeof ShareUtils) => {
     if (!shared.current) return
     const { url, title, subTitle, image } = shared.current

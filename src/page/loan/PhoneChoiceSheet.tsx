@@ -1,11 +1,11 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActionRows } from '@/attachment/ActionRows'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 
 export interface PhoneChoiceSheetHandle {
   show(phones: string[]): void
@@ -19,17 +19,9 @@ interface PhoneChoiceSheetProps {
 
 /** Asks which of several numbers is called. */
 export function PhoneChoiceSheet({ ref, selectItem }: PhoneChoiceSheetProps) {
-  const popup = useRef<PopupHandle>(null)
   const [phones, setPhones] = useState<string[]>([])
   const bottom = useBottomSpace() + 10
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    hide,
-    show(shown) {
-      setPhones(shown)
-      popup.current?.show()
-    },
-  }))
+  const { popup, hide } = usePopup(ref, setPhones)
   const choose = (phone: string) => {
     hide()
     setTimeout(() => selectItem(phone), 100)

@@ -1,4 +1,3 @@
-import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Picture } from '@/assets/loan'
@@ -8,13 +7,12 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 
 /** Shows which pages of a property certificate are wanted. */
 export function PropertyPageTipPopup({ ref }: { ref?: Ref<PopupHandle> }) {
-  const popup = useRef<PopupHandle>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }))
+  const { popup, hide } = usePopup(ref)
   const width = useWindowDimensions().width - 80
   return (
     <Popup ref={popup} {...popupRules.PropertyPageTipPopup}>

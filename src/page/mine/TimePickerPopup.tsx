@@ -1,10 +1,10 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { useWheels, Wheels } from '@/component/wheel/Wheels'
 
 type End = 'start' | 'end'
@@ -26,17 +26,9 @@ const width = 300
 
 /** An hour and a minute. It opens where its wheels were left. */
 export function TimePickerPopup({ ref, selectTime }: TimePickerPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const [type, setType] = useState<End>('start')
   const wheels = useWheels({ texts: () => [hours, minutes], turned: (at) => at })
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(type) {
-      setType(type)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, setType)
   const confirm = () => {
     const [hour = 0, minute = 0] = wheels.take()
     hide()

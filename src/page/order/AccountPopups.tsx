@@ -1,11 +1,11 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { ComponentProps, Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { FormRow } from '@/component/row/FormRow'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { RecordWheel } from '@/component/wheel/RecordWheel'
@@ -32,19 +32,13 @@ interface AccountPopupProps {
 
 /** Asks for one of the company's accounts and for one text. */
 function AccountPopup({ ref, title, accountName, input, confirmTitle, done }: AccountPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const wheel = useRef<RecordWheelHandle<CashAccount>>(null)
   const typed = useRef('')
   const [{ accounts, account }, setState] = useState<Held>({ accounts: [] })
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(accounts) {
-      typed.current = ''
-      setState({ accounts, account: accounts[0] })
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, (accounts) => {
+    typed.current = ''
+    setState({ accounts, account: accounts[0] })
+  })
   const confirm = () => {
     endEditing()
     if (Tool.isEmptyString(typed.current)) return Tool.showToast(input.placeHolder ?? '')

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
@@ -6,6 +6,7 @@ import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { TextAreaRow } from '@/component/row/TextAreaRow'
 import { Tool } from '@/service/Tool'
 
@@ -16,16 +17,8 @@ interface CloseOrderPopupProps {
 
 /** Asks why an order will not be paid. Every showing begins without a reason. */
 export function CloseOrderPopup({ ref, refusePay }: CloseOrderPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const [reason, setReason] = useState('')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show() {
-      setReason('')
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, () => setReason(''))
   const confirm = () => {
     endEditing()
     if (Tool.isEmptyString(reason)) return Tool.showToast('请输入原因')

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/component/base/Text'
@@ -7,6 +7,7 @@ import { DialogCard } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { FormRow } from '@/component/row/FormRow'
 import { Color } from '@/service/Color'
 import { DateTool } from '@/service/DateTool'
@@ -20,13 +21,11 @@ interface DelayRemindPopupProps {
 
 /** Asks for the day on which finance staff are reminded of a payment, tomorrow at the earliest. */
 export function DelayRemindPopup({ ref, delayPay }: DelayRemindPopupProps) {
-  const popup = useRef<PopupHandle>(null)
+  const { popup, hide } = usePopup(ref)
   const calendar = useRef<PopupHandle>(null)
   const [earliest] = useState(() => DateTool.AddDays(Date.now(), 1).getTime())
   const [day, setDay] = useState(earliest)
   const text = Tool.getDate(day, 'yyyy-MM-dd')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
   const confirm = () => {
     hide()
     delayPay(text)

@@ -1,4 +1,3 @@
-import { useImperativeHandle, useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
@@ -7,6 +6,7 @@ import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 
 const ways = ['Fenvora支付', '其他渠道支付', '关闭订单']
@@ -19,9 +19,7 @@ interface OrderHandlePopupProps {
 
 /** Asks what becomes of an order that waits. */
 export function OrderHandlePopup({ ref, orderOperation }: OrderHandlePopupProps) {
-  const popup = useRef<PopupHandle>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
+  const { popup, hide } = usePopup(ref)
   const choose = (choice: number) => () => {
     hide()
     orderOperation(choice)

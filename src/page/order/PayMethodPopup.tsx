@@ -1,10 +1,10 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import type { CashAccount } from '@/service/endpoints/userApi'
 import type { AccountPopupHandle } from './AccountPopups'
 
@@ -16,16 +16,10 @@ interface PayMethodPopupProps {
 
 /** Asks whether an order is paid through the app's own channel. */
 export function PayMethodPopup({ ref, otherPay, fenvoraPay }: PayMethodPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const accounts = useRef<readonly CashAccount[]>([])
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(given) {
-      accounts.current = given
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, (given) => {
+    accounts.current = given
+  })
   const choose = (way: typeof otherPay) => () => {
     hide()
     way(accounts.current)

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WideButton } from '@/component/base/WideButton'
@@ -7,6 +7,7 @@ import { DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { CodeCells } from '@/component/row/CodeCells'
 import { Tool } from '@/service/Tool'
 
@@ -17,16 +18,8 @@ interface PayPasswordPopupProps {
 
 /** Takes the pay password. The service judges it. */
 export function PayPasswordPopup({ ref, toFVRPay }: PayPasswordPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const [password, setPassword] = useState('')
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show() {
-      setPassword('')
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, () => setPassword(''))
   const confirm = () => {
     if (!password) return Tool.showToast('请输入支付密码')
     hide()

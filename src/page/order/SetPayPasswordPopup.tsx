@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useRef } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { endEditing } from '@/component/base/editing'
@@ -7,6 +7,7 @@ import { DialogCard, DialogTitle } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
@@ -21,16 +22,10 @@ const digits = { maxNum: length, isNoTip: true, isRequest: true, isSecret: true,
 
 /** Asks twice for somebody's first pay password. */
 export function SetPayPasswordPopup({ ref, setPassword }: SetPayPasswordPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const entries = useRef({ first: '', second: '' })
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show() {
-      entries.current = { first: '', second: '' }
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, () => {
+    entries.current = { first: '', second: '' }
+  })
   const confirm = () => {
     endEditing()
     const { first, second } = entries.current

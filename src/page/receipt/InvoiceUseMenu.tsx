@@ -1,8 +1,8 @@
 import type { Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
+import { useRef } from 'react'
 import { Picture } from '@/assets/common'
 import { IconGridMenu } from '@/component/popup/IconGridMenu'
-import type { PopupHandle } from '@/component/popup/Popup'
+import { usePopup } from '@/component/popup/usePopup'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 
 export interface InvoiceUseMenuHandle {
@@ -17,17 +17,13 @@ interface InvoiceUseMenuProps {
 
 /** Asks what chosen invoices are for: a new document, or the write-off of one that exists. */
 export function InvoiceUseMenu({ ref, toBill, toWriteOff }: InvoiceUseMenuProps) {
-  const menu = useRef<PopupHandle>(null)
   const invoices = useRef<ReceiptData[]>([])
-  useImperativeHandle(ref, () => ({
-    show(chosen) {
-      invoices.current = chosen
-      menu.current?.show()
-    },
-  }))
+  const { popup } = usePopup(ref, (chosen) => {
+    invoices.current = chosen
+  })
   const uses = [
     { name: '导入单据', icon: <Picture name="invoice_to_bill" width={54} />, use: toBill },
     { name: '核销已有单据', icon: <Picture name="invoice_to_write_off" width={54} />, use: toWriteOff },
   ]
-  return <IconGridMenu ref={menu} numColumns={2} data={uses} onClick={(index) => uses[index]?.use(invoices.current)} />
+  return <IconGridMenu ref={popup} numColumns={2} data={uses} onClick={(index) => uses[index]?.use(invoices.current)} />
 }

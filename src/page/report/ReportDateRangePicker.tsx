@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { bold } from '@/component/base/fonts'
@@ -8,6 +8,7 @@ import { DialogCard } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { FormRow } from '@/component/row/FormRow'
 import { Color } from '@/service/Color'
 import { Tool } from '@/service/Tool'
@@ -20,11 +21,9 @@ export interface ReportDateRangePickerProps {
 
 /** Asks for a period of whole days. It opens again with the days that were picked last. */
 export function ReportDateRangePicker({ ref, selectDate }: ReportDateRangePickerProps) {
-  const popup = useRef<PopupHandle>(null)
+  const { popup, hide } = usePopup(ref)
   const [[from, to], change] = useState<readonly [from: number | null, to: number | null]>([null, null])
   const { pickFrom, pickTo, calendars } = useDayRange({ from, to, change: (...days) => change(days) })
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
 
   const confirm = () => {
     if (!from) return Tool.showToast('请选择开始时间')

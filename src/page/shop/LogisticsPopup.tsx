@@ -1,12 +1,12 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bold } from '@/component/base/fonts'
 import { Text } from '@/component/base/Text'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 import type { LogisticsInfo } from '@/service/endpoints/shopApi'
 
@@ -17,17 +17,9 @@ export interface LogisticsPopupHandle {
 
 /** Where the goods of an order are. */
 export function LogisticsPopup({ ref }: { ref?: Ref<LogisticsPopupHandle> }) {
-  const popup = useRef<PopupHandle>(null)
   const [info, setInfo] = useState<LogisticsInfo>()
   const { width } = useWindowDimensions()
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    hide,
-    show(shown) {
-      setInfo(shown)
-      popup.current?.show()
-    },
-  }))
+  const { popup, hide } = usePopup(ref, setInfo)
   const [parcel] = info?.details ?? []
   return (
     <Popup ref={popup} {...popupRules.LogisticsPopup}>

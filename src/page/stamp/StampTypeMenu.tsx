@@ -1,11 +1,11 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { SheetHeader } from '@/component/popup/SheetHeader'
+import { usePopup } from '@/component/popup/usePopup'
 import { SealRows } from './SealRows'
 import { sealNames } from './seals'
 
@@ -22,16 +22,8 @@ interface StampTypeMenuProps {
 
 /** The seals from which a request chooses. */
 export function StampTypeMenu({ ref, selectStampType }: StampTypeMenuProps) {
-  const popup = useRef<PopupHandle>(null)
   const [ticked, setTicked] = useState<string[]>([])
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(chosen) {
-      setTicked(sealNames.filter((name) => chosen.includes(name)))
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, (chosen) => setTicked(sealNames.filter((name) => chosen.includes(name))))
   const confirm = () => {
     hide()
     selectStampType(ticked)

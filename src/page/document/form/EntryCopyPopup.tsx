@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBottomSpace } from '@/component/base/bottomSpace'
@@ -7,8 +7,8 @@ import { SectionTitle } from '@/component/base/SectionTitle'
 import { TextButton } from '@/component/base/TextButton'
 import { TickGrid } from '@/component/filter/OptionGrid'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 import type { TradeConfig } from '@/service/endpoints/tradeApi'
 import { Tool } from '@/service/Tool'
@@ -29,20 +29,16 @@ interface EntryCopyPopupProps {
 
 /** Copies chosen parts of one entry into chosen others. */
 export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const [{ entries, source }, setList] = useState<{ entries: readonly BillEntry[]; source: number }>({
     entries: [],
     source: 0,
   })
   const [groups, setGroups] = useState<CopyGroup[]>([])
   const [targets, setTargets] = useState<number[]>([])
-  useImperativeHandle(ref, () => ({
-    show(entries, source) {
-      setList({ entries, source })
-      setTargets([])
-      popup.current?.show()
-    },
-  }))
+  const { popup, hide } = usePopup(ref, (entries, source) => {
+    setList({ entries, source })
+    setTargets([])
+  })
   const offered: { name: string; value: CopyGroup }[] = [
     { name: '费用类型', value: 'fee' },
     { name: '付款单位', value: 'dataSet' },
@@ -53,7 +49,7 @@ export function EntryCopyPopup({ ref, config, copyEntryArray }: EntryCopyPopupPr
   ]
   const copy = () => {
     if (!targets.length) return Tool.showToast('请选择目标条目')
-    popup.current?.hide()
+    hide()
     const from = entries.find(({ key }) => key === source)
     const into = targets.filter((key) => key !== source)
     if (!from || !into.length || !groups.length) return

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { bold } from '@/component/base/fonts'
@@ -7,8 +7,8 @@ import { TextButton } from '@/component/base/TextButton'
 import { TitledCheckBox } from '@/component/base/TitledCheckBox'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { Color } from '@/service/Color'
 import { toThousands } from '@/service/money'
 import { Tool } from '@/service/Tool'
@@ -34,26 +34,22 @@ interface CopyInfoMenuProps {
 
 /** Asks to which other invoices of the form something is copied. */
 export function CopyInfoMenu({ ref, note, button, copyInfo }: CopyInfoMenuProps) {
-  const popup = useRef<PopupHandle>(null)
   const [targets, setTargets] = useState<readonly CopyTarget[]>([])
   const ticked = useRef(new Set<number>())
   const { width, height } = useWindowDimensions()
-  useImperativeHandle(ref, () => ({
-    show(given) {
-      ticked.current.clear()
-      setTargets(given)
-      popup.current?.show()
-    },
-  }))
+  const { popup, hide } = usePopup(ref, (given) => {
+    ticked.current.clear()
+    setTargets(given)
+  })
   const copy = () => {
     const keys = targets.map(({ key }) => key).filter((key) => ticked.current.has(key))
     if (!keys.length) return Tool.showToast('请选择发票')
     copyInfo(keys)
-    popup.current?.hide()
+    hide()
   }
   return (
     <Popup ref={popup} {...popupRules.CopyInfoMenu}>
-      <ClosableCard width={width - 60} close={() => popup.current?.hide()}>
+      <ClosableCard width={width - 60} close={hide}>
         <Text style={styles.title}>请选择发票</Text>
         <Text style={styles.note}>{note}</Text>
         <ScrollView style={[styles.rows, { maxHeight: height * 0.45 }]}>

@@ -1,12 +1,12 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { afterEditing } from '@/component/base/editing'
 import { GradientButton } from '@/component/base/GradientButton'
 import { ClosableCard } from '@/component/popup/ClosableCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { TextInputRow } from '@/component/row/TextInputRow'
 import { Color } from '@/service/Color'
 
@@ -23,23 +23,13 @@ interface OtherInfoPopupProps {
 
 /** Asks from where to where a journey went. */
 function OtherInfoPopup({ ref, names, taken }: OtherInfoPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   /** What the rows hold, also between two drawings. */
   const places = useRef<[start: string, end: string]>(['', ''])
   const [given, setGiven] = useState<readonly [start: string, end: string]>(['', ''])
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(
-    ref,
-    () => ({
-      show(start, end) {
-        places.current = [start, end]
-        setGiven([start, end])
-        popup.current?.show()
-      },
-      hide,
-    }),
-    [],
-  )
+  const { popup, hide } = usePopup(ref, (start, end) => {
+    places.current = [start, end]
+    setGiven([start, end])
+  })
   const confirm = () => {
     taken?.(...places.current)
     hide()

@@ -1,11 +1,11 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/component/base/Text'
 import { DialogCard } from '@/component/popup/DialogCard'
 import { Popup } from '@/component/popup/Popup'
-import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
+import { usePopup } from '@/component/popup/usePopup'
 import { FormRow } from '@/component/row/FormRow'
 import { AccountWheelPicker } from '@/component/wheel/AccountWheelPicker'
 import type { RecordWheelHandle } from '@/component/wheel/RecordWheel'
@@ -20,18 +20,10 @@ interface RepaymentConfirmPopupProps {
 
 /** Asks on which of the company's accounts the money came in. It opens again with the account chosen before. */
 export function RepaymentConfirmPopup({ ref, confirmRepayment }: RepaymentConfirmPopupProps) {
-  const popup = useRef<PopupHandle>(null)
   const wheel = useRef<RecordWheelHandle<CashAccount>>(null)
   const [accounts, setAccounts] = useState<readonly CashAccount[]>([])
   const [account, setAccount] = useState<CashAccount>()
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({
-    show(offered) {
-      setAccounts(offered)
-      popup.current?.show()
-    },
-    hide,
-  }))
+  const { popup, hide } = usePopup(ref, setAccounts)
   const confirm = () => {
     if (!account) return Tool.showToast('请选择账户')
     hide()

@@ -1,15 +1,13 @@
 import type { Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
 import { Popup } from '@/component/popup/Popup'
 import type { PopupHandle } from '@/component/popup/Popup'
 import { popupRules } from '@/component/popup/popupRules'
 import { SuccessCard } from '@/component/popup/SuccessCard'
+import { usePopup } from '@/component/popup/usePopup'
 
 /** Tells what has to follow a repayment: the money goes to the finance staff. */
 export function RepaymentNoticePopup({ ref, backWithSuc }: { ref?: Ref<PopupHandle>; backWithSuc: () => void }) {
-  const popup = useRef<PopupHandle>(null)
-  const hide = () => popup.current?.hide()
-  useImperativeHandle(ref, () => ({ show: () => popup.current?.show(), hide }), [])
+  const { popup, hide } = usePopup(ref)
   const read = () => {
     hide()
     backWithSuc()
