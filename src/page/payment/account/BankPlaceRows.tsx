@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { BottomListMenu } from '@/component/popup/BottomListMenu'
 import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
-import { getBankList, getProvinceCity, getSubBankList } from '@/component/popup/DictionaryActions'
 import { FormRow } from '@/component/row/FormRow'
 import { ProvinceCityPicker } from '@/component/wheel/ProvinceCityPicker'
 import type { ProvinceCityPickerHandle } from '@/component/wheel/ProvinceCityPicker'
@@ -9,6 +8,7 @@ import type { Screen } from '@/screen/useScreen'
 import type { Bank } from '@/service/endpoints/commonApi'
 import { Tool } from '@/service/Tool'
 import type { BankPlacePick } from './bankPlace'
+import { getBankList, getProvinceCity, getSubBankList } from './DictionaryActions'
 
 interface BankPlaceRowsProps {
   screen: Pick<Screen<BankPlacePick>, 'state' | 'setState' | 'navigation' | 'dispatch'>

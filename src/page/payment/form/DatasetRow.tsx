@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { BottomListMenu } from '@/component/popup/BottomListMenu'
 import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
-import { getDatasetList } from '@/component/popup/DatasetActions'
 import { FormRow } from '@/component/row/FormRow'
 import type { Screen } from '@/screen/useScreen'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
+import { getDatasetList } from './DatasetActions'
 
 interface DatasetRowProps {
   screen: Pick<Screen<{ fromCompany: AccountingSet | null }>, 'state' | 'setState' | 'dispatch'>

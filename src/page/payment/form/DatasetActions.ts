@@ -1,9 +1,9 @@
+import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
 import { ask, askRows, noErrors } from '@/screen/ask'
 import { ActionTypes } from '@/service/ActionTypes'
 import { Api } from '@/service/Api'
 import type { AccountingSet } from '@/service/endpoints/datasetApi'
 import type { Thunk } from '@/store/createAppStore'
-import type { BottomListMenuHandle } from './BottomListMenu'
 
 const none = '未查询到账套信息'
 

@@ -3,7 +3,7 @@ import { HttpClient } from '@/service/HttpClient'
 import { session } from '@/service/session'
 import { Tool } from '@/service/Tool'
 import { createAppStore } from '@/store/createAppStore'
-import { getDatasetList } from './DatasetActions'
+import { getDatasetList } from '../form/DatasetActions'
 import { getSubBankList, getWXAccesstoken } from './DictionaryActions'
 
 const { dispatch, getState } = createAppStore()

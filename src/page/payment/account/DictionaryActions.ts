@@ -1,3 +1,4 @@
+import type { BottomListMenuHandle } from '@/component/popup/BottomListMenu'
 import { WeixinCardBag } from '@/platform/vendorKits'
 import { ask, askRows } from '@/screen/ask'
 import type { Navigation } from '@/screen/navigation'
@@ -8,7 +9,6 @@ import type { RouteName } from '@/service/routes'
 import { session } from '@/service/session'
 import { askWeChat } from '@/service/weChat'
 import type { Thunk } from '@/store/createAppStore'
-import type { BottomListMenuHandle } from './BottomListMenu'
 
 export const getProvinceCity =
   (screen: { areaMenu: { show(provinces: Province[]): void } }): Thunk =>
