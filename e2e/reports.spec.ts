@@ -30,6 +30,11 @@ test('a report card asks for what is chosen, and its shares add up', async ({ pa
   const month = [await monthStart(page, 0), (await monthStart(page, 1)) - 1000].map(String)
   expect(await lastRequest(service, 'project')).toEqual({ action: 'EXPENSE', startTime: month[0], endTime: month[1] })
 
+  await button(page, '本月').last().click()
+  await settled(page)
+  await page.touchscreen.tap(4, 400)
+  await expect(page.getByRole('radio', { name: '三个月' })).toBeHidden()
+
   await page.getByRole('tab', { name: '费用' }).click()
   await choose('本月', '三个月')
   await choose('付款', '收款')

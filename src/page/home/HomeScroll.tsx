@@ -17,7 +17,7 @@ export const HomeScroll = ({ ref, refreshing, reload, children }: HomeScrollProp
   <ScrollView
     ref={ref}
     showsVerticalScrollIndicator={false}
-    contentContainerStyle={{ paddingBottom: usePageSpace() }}
+    contentContainerStyle={[styles.blocks, { paddingBottom: usePageSpace() }]}
     refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={reload} />}
   >
     {children}
@@ -26,5 +26,7 @@ export const HomeScroll = ({ ref, refreshing, reload, children }: HomeScrollProp
 )
 
 const styles = StyleSheet.create({
+  // The layer that catches taps around an open menu must not lengthen the page.
+  blocks: { overflow: 'hidden' },
   end: { paddingVertical: 16, textAlign: 'center', fontSize: 13, color: Color.quietGray },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { card } from '@/component/base/card'
 import { SectionTitle } from '@/component/base/SectionTitle'
 import { Spinner } from '@/component/base/Spinner'
@@ -69,7 +69,7 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
   }
   const [state, screen] = useScreen(start, load)
   const { isBySource, type, source } = state
-  const { bar, menu, range, closeMenu } = useReportQuery(screen, () => load(screen))
+  const { bar, menu, range, isOpen, closeMenu } = useReportQuery(screen, () => load(screen))
   const [expanded, setExpanded] = useState(expand ?? true)
 
   const choose = (kind: Partial<Pick<CardState, 'type' | 'source'>>) => {
@@ -97,7 +97,8 @@ export function ReportShareCard({ navigation, title, caption, detailText, expand
 
   const { width } = useWindowDimensions()
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isOpen && styles.onTop]}>
+      {isOpen && <Pressable accessible={false} tabIndex={-1} style={styles.beside} onPress={closeMenu} />}
       <SectionTitle text={title} style={styles.head}>
         {bySource && (
           <>
@@ -152,6 +153,9 @@ const ModeButton = ({ title, active, onPress }: { title: string; active: boolean
 const styles = StyleSheet.create({
   // The strip inside leaves 17.5 to each edge of the window.
   card: { ...card, paddingHorizontal: 5.5 },
+  onTop: { zIndex: 1 },
+  // Wherever the card stands, all of the page around it closes the menu.
+  beside: { position: 'absolute', inset: -5000 },
   // Begins where the titles of the other blocks do.
   head: { height: 46, paddingHorizontal: 8.5 },
   mode: { width: 65, height: 25, borderWidth: 1, borderRadius: 12.5 },

@@ -41,6 +41,7 @@ export function useReportQuery(
   const bar = useRef<FilterStripHandle>(null)
   const menu = useRef<StripMenu<SearchType>>(null)
   const range = useRef<PopupHandle>(null)
+  const [isOpen, setOpen] = useState(false)
   const [chosen, setChosen] = useState<ReportChoice>({
     kind: kinds?.[0],
     action: directions[0]!,
@@ -68,11 +69,19 @@ export function useReportQuery(
     screen.setState({ startTime: DateTool.getDayStart(first)!, endTime: DateTool.getDayEnd(last)! })
     take({ period: periods.at(-1)! })
   }
-  const searchTypeChange = (closing: boolean, type: SearchType) => menu.current?.setSearchType(closing, type)
+  const searchTypeChange = (closing: boolean, type: SearchType) => {
+    setOpen(!closing)
+    menu.current?.setSearchType(closing, type)
+  }
+  const hideMenu = () => {
+    setOpen(false)
+    bar.current?.setLabelUnSelected()
+  }
   return {
     bar: { ref: bar, kinds, searchTypeChange },
-    menu: { ref: menu, kinds, chosen, choose, hideMenu: () => bar.current?.setLabelUnSelected() },
+    menu: { ref: menu, kinds, chosen, choose, hideMenu },
     range: { ref: range, selectDate },
+    isOpen,
     closeMenu: () => menu.current?.hide(),
   }
 }
