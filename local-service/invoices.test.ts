@@ -93,7 +93,7 @@ test('only who may write invoices stores those of the company, and they are in n
   expect((await folder(finance)).total).toBe(23)
 })
 
-test('a document takes only what its invoices have left, and nobody else’s', async () => {
+test('a document takes only what its invoices have left, nobody else’s, and no trip without naming it', async () => {
   const { employee, finance } = await start()
   const types = await employee.get<{ id: number; name: string }[]>('/v1/sheet/trade/list/emp')
   const templateId = types.data.find(({ name }) => name === '费用报销')?.id
@@ -109,6 +109,7 @@ test('a document takes only what its invoices have left, and nobody else’s', a
     })
   const used = (await folder(employee, '&queryStatus=UNABLE')).list.find((row) => row.used)!
   expect((await file({ invoiceIds: [used.id] })).msg).toBe(`发票${used.number}已无可核销金额`)
+  expect((await file({ detailType: 'TRIP_ORDER', empTripOrderId: '' })).msg).toBe('请选择明细')
 
   const [foreign] = (await folder(finance, '&queryStatus=ABLE')).list
   expect((await file({ invoiceIds: [foreign!.id] })).msg).toBe('只能使用自己发票夹中的发票')

@@ -72,6 +72,8 @@ function entryOf(sent: SentEntry, sheet?: Sheet): Entry {
   const { id, amount, empMallOrderId, empTripOrderId, ...entry } = more
   const value = cents(amount)
   if (!(value > 0)) refuse('请输入金额')
+  const needsRecords = ['EXPENSE', 'TRIP_ORDER', 'MALL_ORDER'].includes(entry.detailType ?? '')
+  if (needsRecords && !importsOf([sent]).length) refuse('请选择明细')
   const stored = sheet?.items.find((each) => each.id === id)
   const known = {
     ...entry,

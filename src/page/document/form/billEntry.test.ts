@@ -71,16 +71,15 @@ test('a copy takes the chosen parts alone', () => {
   })
 })
 
-test('a copy leaves expenses and orders where they are', () => {
+test('a copy leaves expenses and orders where they are, with their kind and what they cost', () => {
   const source = { ...filled, detailType: 'EXPENSE', empFeeDiaryIds: [1, 2] }
-  const own = { ...newEntry(), detailType: 'EXPENSE', empFeeDiaryIds: [3] }
-  expect(copyInto(own, source, ['detail', 'payee']).empFeeDiaryIds).toEqual([3])
-  const ordered = { ...newEntry(), detailType: 'MALL_ORDER', empMallOrderId: 4 }
-  expect(copyInto(ordered, source, ['detail'])).toMatchObject({
-    detailType: 'EXPENSE',
-    empFeeDiaryIds: [],
-    empMallOrderId: '',
-  })
+  const ordered = { ...newEntry(), detailType: 'MALL_ORDER', empMallOrderId: 4, amount: '5.00', invoices: [{ id: 1 }] }
+  for (const target of [newEntry(), ordered]) {
+    expect(copyInto(target, source, ['fee', 'amount', 'detail'])).toEqual({ ...target, fee: source.fee })
+  }
+  expect(copyInto(ordered, source, ['amount'])).toEqual({ ...ordered, amount: '12.00' })
+  const plain = { detailType: 'NONE', amount: '12.00', empMallOrderId: '' }
+  expect(copyInto(ordered, { ...filled, detailType: 'NONE' }, ['amount', 'detail'])).toMatchObject(plain)
 })
 
 test('a fee standard that was found for a stored entry ends with its first change', () => {

@@ -261,9 +261,11 @@ export const copyGroups = {
 } satisfies Record<string, (keyof BillEntry)[]>
 export type CopyGroup = keyof typeof copyGroups
 
-/** An entry keeps its own expenses and orders, as long as its kind of detail stays. */
+/** Expenses and orders are paid once: they stay behind with all that tells of them, and so does what they cost. */
 export function copyInto(entry: BillEntry, source: BillEntry, groups: readonly CopyGroup[]): BillEntry {
-  const fields: readonly (keyof BillEntry)[] = groups.flatMap((group) => copyGroups[group])
+  const staying: readonly CopyGroup[] = groups.includes('detail') && hasRecords(source) ? ['detail', 'amount'] : []
+  const copied = groups.filter((group) => !staying.includes(group))
+  const fields: readonly (keyof BillEntry)[] = copied.flatMap((group) => copyGroups[group])
   const copy = { ...entry, ...Object.fromEntries(fields.map((field) => [field, source[field]])), ...unchecked }
   return copy.detailType === entry.detailType ? copy : { ...copy, ...noRecords }
 }
