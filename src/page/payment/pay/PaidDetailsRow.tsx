@@ -37,25 +37,25 @@ export function PaidDetailsRow({ screen, type, most = Infinity, forgets, others 
     screen.setState({ ...details, ...payeeOf(orders, screen.state) })
   }
   const { navigation } = screen
-  const importing = (detailIdList: DetailPick['feedDetailIdList']) => ({
+  const importing = (kind: string, detailIdList: DetailPick['feedDetailIdList']) => ({
     inform: true,
     detailIdList,
-    heldIds: others?.().flatMap((other) => detailFields(other).detailIds ?? []),
+    heldIds: others?.().flatMap((other) => (other.detailType === kind ? (detailFields(other).detailIds ?? []) : [])),
   })
   const ways: Record<DetailType['value'], () => void> = {
     [Constants.Pay_Detail_Type_Feed]: () =>
       navigation.navigate('FeedList', {
-        ...importing(screen.state.feedDetailIdList),
+        ...importing(Constants.Pay_Detail_Type_Feed, screen.state.feedDetailIdList),
         selectDetail: (fees) => pay(payFees(fees)),
       }),
     [Constants.Pay_Detail_Type_Mall]: () =>
       navigation.navigate('ShopOrderList', {
-        ...importing(screen.state.orderDetailIdList),
+        ...importing(Constants.Pay_Detail_Type_Mall, screen.state.orderDetailIdList),
         selectDetail: (orders) => pay(payOrders(orders), orders),
       }),
     [Constants.Pay_Detail_Type_Trip]: () =>
       navigation.navigate('TravelOrderList', {
-        ...importing(screen.state.orderDetailIdList),
+        ...importing(Constants.Pay_Detail_Type_Trip, screen.state.orderDetailIdList),
         selectDetail: (trips) => pay(payTrips(trips)),
       }),
     [Constants.Pay_Detail_Type_None]: () =>
