@@ -50,6 +50,8 @@ test('there and back on one day are two tickets; what a document uses keeps its 
   expect((await employee.post<Row[]>('/v1/invoice', [there!, back!])).data).toHaveLength(2)
   expect((await folder(employee)).total).toBe(before.total + 2)
   const used = before.list.find(({ usedAmount, usingAmount, number }) => number && usedAmount + usingAmount > 0)!
+  const photographed = { ...there!, number: 'Z65K018842' }
+  expect((await employee.post('/v1/invoice', [photographed, photographed])).msg).toBe('发票G7328重复录入')
   const again = { ...used, invoiceType: used.type, invoiceProperty: 'IN', total: 1 }
   expect((await employee.post('/v1/invoice', [again])).msg).toBe(`发票${used.number}已有单据使用，金额不能修改`)
 })

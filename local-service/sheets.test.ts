@@ -112,7 +112,7 @@ test('an entry holds what an invoice has left, up to its own rest, until its ord
     finance.post('/v1/sheet/trade/instance/invoice', { sheetId, sheetItemId: entry.id, invoiceIds })
   expect((await writeOff([small])).code).toBe(200)
   expect((await writeOff([small])).code).not.toBe(200)
-  expect((await writeOff([large])).code).toBe(200)
+  expect((await writeOff([small, large])).code).toBe(200)
   expect((await writeOff([large])).msg).toBe('该单据条目已无待核销金额')
   expect((await read(sheetId)).items[0]).toMatchObject({ verifyingAmount: entry.amount, invoiceCount: 2 })
   await finance.put('/v1/trade/order/deny', { id: order?.id, reason: '重复申请' })

@@ -5,6 +5,7 @@ import { feeDiaries } from '../data/feeDiaries'
 import { withInvoices } from '../data/feeInvoices'
 import '../data/instances'
 import { numberOf } from '../data/invoiceFaces'
+import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoicesOf, invoiceUses } from '../data/invoices'
 import { opened } from '../data/readers'
 import { repayments } from '../data/repayments'
@@ -74,10 +75,14 @@ function writeOff(call: Call<WriteOff>) {
   if (!invoiceIds.length) refuse('请选择发票')
   checkFolder(call, invoiceIds)
   const chosen = [...new Set(invoiceIds)].map((id) => invoices.get(company, id))
+  const leftOf = ({ id, total }: Invoice) => takenOf(company, { id, amount: total }).left
+  const covering = invoicesOf(company, entry.id).map(({ id }) => id)
+  // What this very entry has used up doesn't hinder the others.
+  const fresh = chosen.filter((invoice) => leftOf(invoice) || !covering.includes(invoice.id))
   let rest = takenOf(company, entry, entry.verifiedAmount).left
-  const uses = chosen.map((invoice) => {
-    const { id: invoiceId, total } = invoice
-    const amount = Math.min(rest, takenOf(company, { id: invoiceId, amount: total }).left)
+  const uses = (fresh.length ? fresh : chosen).map((invoice) => {
+    const { id: invoiceId } = invoice
+    const amount = Math.min(rest, leftOf(invoice))
     if (!amount) refuse(rest ? `发票${numberOf(invoice)}已无可核销金额` : '该单据条目已无待核销金额')
     rest = Math.round((rest - amount) * 100) / 100
     return { invoiceId, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' as const }

@@ -79,8 +79,8 @@ export const isSameInvoice = (one: Told, other: Told) =>
     ? plain(one.number) === plain(other.number) && plain(one.code) === plain(other.code)
     : journeyOf(one) === journeyOf(other)
 
-/** How messages call an invoice. A ticket that was typed in by hand has the number of its train or flight alone. */
-export const numberOf = ({ number, shiftNo }: Told) => number || shiftNo || ''
+/** How messages call an invoice. Of a ticket the pages show the train or the flight, not its number. */
+export const numberOf = ({ number, shiftNo }: Told) => shiftNo || number || ''
 
 /** Sample invoices that photos are taken for, one of each common kind. */
 export const invoiceFaces = (company: Company): InvoiceFace[] => {

@@ -6,6 +6,7 @@ import type { TickButton } from '@/component/list/TickBar'
 import { useTicks } from '@/component/list/useTicks'
 import { EmptyView } from '@/component/page/EmptyView'
 import { Page } from '@/component/page/Page'
+import { passes } from '@/screen/forms'
 import type { Screen } from '@/screen/useScreen'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import { InvoiceCheckCard } from './InvoiceCheckCard'
@@ -39,11 +40,17 @@ export function CheckedInvoices({ screen, routeName, main, other, children, ...f
         if (ticks.isTicked(receiptData) && !corrected.validMsg) ticks.tick(corrected)
       },
     })
+  const [title, take] = main
+  /** "全选" ticks also what can't be used: that can be removed, but goes nowhere. */
+  const takeUsable = (chosen: ReceiptData[]) => {
+    const usable = chosen.filter(({ validMsg }) => !validMsg)
+    if (passes([[!usable.length, '请选择发票']])) take(usable)
+  }
   return (
     <Page
       white
       title="发票列表"
-      bottom={<TickBar none="请选择发票" rows={receiptList} ticks={ticks} main={main} other={other} />}
+      bottom={<TickBar none="请选择发票" rows={receiptList} ticks={ticks} main={[title, takeUsable]} other={other} />}
       {...frame}
     >
       {troubled > 0 && (

@@ -5,6 +5,7 @@ import type { FeeDiary } from '@/service/endpoints/feeDiaryApi'
 import type { ReceiptData } from '@/service/endpoints/invoiceApi'
 import type { Project, ProjectLink } from '@/service/endpoints/projectApi'
 import type { PurchaseApplyItem, TradeInstanceItem } from '@/service/endpoints/tradeApi'
+import { isUsedUp } from '@/service/invoiceTemplates'
 import type { Amount } from '@/service/money'
 import { noStatements, projectOf, statementField } from '@/service/statements'
 import type { Statements } from '@/service/statements'
@@ -141,7 +142,7 @@ export function storedEntry(item: TradeInstanceItem): BillEntry {
     detailType: item.detailType ?? '',
     purchaseApplyItems: item.purchaseApplyItems ?? [],
     empFeeDiaryIds: item.empFeeDiaryIds ?? [],
-    recordInvoiceIds: invoicesOf(item.empFeeDiaries ?? []).map(({ id }) => id),
+    recordInvoiceIds: (item.empFeeDiaries ?? []).flatMap(({ invoices }) => (invoices ?? []).map(({ id }) => id)),
     empMallOrderId: item.empMallOrderId || '',
     empTripOrderId: item.empTripOrderId || '',
     limitAmount: item.limitAmount ?? '',
@@ -169,10 +170,11 @@ export const entryChecks = ({ fee, dataSet, amount, clientId, ...entry }: BillEn
 export const hasRecords = ({ empFeeDiaryIds, empMallOrderId, empTripOrderId }: BillEntry) =>
   empFeeDiaryIds.length > 0 || !!empMallOrderId || !!empTripOrderId
 
-/** The invoices that come with expenses. One that belongs to several of them comes once. */
-export const invoicesOf = (records: readonly FeeDiary[]): EntryInvoice[] => [
-  ...new Map(records.flatMap(({ invoices }) => (invoices ?? []).map((invoice) => [invoice.id, invoice]))).values(),
-]
+/** The invoices that come with expenses, as far as they can be used. One that belongs to several of them comes once. */
+export const invoicesOf = (records: readonly FeeDiary[]): EntryInvoice[] => {
+  const usable = records.flatMap(({ invoices }) => invoices ?? []).filter((invoice) => !isUsedUp(invoice))
+  return [...new Map(usable.map((invoice) => [invoice.id, invoice])).values()]
+}
 
 export const keptInvoices = ({ invoices }: Pick<BillEntry, 'invoices'>) => invoices.filter(({ deleted }) => !deleted)
 

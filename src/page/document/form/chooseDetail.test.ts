@@ -27,17 +27,20 @@ function entryWith(state: BillEntry, others: BillEntry[] = []) {
   return { entry, choose, select: (records: object[]) => select(records), invoices, used: () => used }
 }
 
-test('the invoices of an expense leave the entry with it, and the others stay', () => {
+const [two, three] = [2, 3].map((id) => ({ id, total: 5 }))
+const usedUp = { id: 4, total: 5, usingAmount: 5 }
+
+test('the invoices of an expense come unless they are used up, and leave the entry with it; the others stay', () => {
   const { entry, choose, select, invoices } = entryWith({ ...newEntry(), invoices: [{ id: 1 }] })
   choose(Constants.Billing_Detail_Type_EXPENSE)
-  select([{ id: 10, invoices: [{ id: 1 }, { id: 2 }] }])
+  select([{ id: 10, invoices: [{ id: 1 }, usedUp, two] }])
   expect(invoices()).toEqual([1, 2])
   select([
-    { id: 11, invoices: [{ id: 3 }, { id: 2 }] },
-    { id: 10, invoices: [{ id: 1 }, { id: 2 }] },
+    { id: 11, invoices: [three, two] },
+    { id: 10, invoices: [{ id: 1 }, two] },
   ])
   expect(invoices()).toEqual([1, 3, 2])
-  select([{ id: 11, invoices: [{ id: 3 }] }])
+  select([{ id: 11, invoices: [three] }])
   expect(invoices()).toEqual([1, 3])
   choose(Constants.Billing_Detail_Type_NONE)
   expect(entry.state).toMatchObject({ empFeeDiaryIds: [], detailType: Constants.Billing_Detail_Type_NONE })
@@ -45,12 +48,12 @@ test('the invoices of an expense leave the entry with it, and the others stay', 
 })
 
 test('they leave a stored entry too, and the service hears of it', () => {
-  const stored = { id: 5, empFeeDiaryIds: [10], empFeeDiaries: [{ id: 10, invoices: [{ id: 2 }] }] as FeeDiary[] }
-  const { entry, choose, select, invoices } = entryWith(storedEntry({ ...stored, invoices: [{ id: 1 }, { id: 2 }] }))
+  const stored = { id: 5, empFeeDiaryIds: [10], empFeeDiaries: [{ id: 10, invoices: [usedUp] }] as FeeDiary[] }
+  const { entry, choose, select, invoices } = entryWith(storedEntry({ ...stored, invoices: [{ id: 1 }, usedUp] }))
   choose(Constants.Billing_Detail_Type_EXPENSE)
-  select([{ id: 11, invoices: [{ id: 3 }] }])
+  select([{ id: 11, invoices: [three] }])
   expect(invoices()).toEqual([1, 3])
-  expect(entryBody(entry.state, true).invoices).toContainEqual({ id: 2, deleted: true })
+  expect(entryBody(entry.state, true).invoices).toContainEqual({ ...usedUp, deleted: true })
 })
 
 test('what another entry holds is not offered again', () => {
