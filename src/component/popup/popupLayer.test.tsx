@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Component, createRef, useState } from 'react'
 import type { ReactNode } from 'react'
+import { Keyboard } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 import { Text, TextInput } from '@/component/base/Text'
 import { Popup } from './Popup'
 import type { PopupHandle } from './Popup'
@@ -33,6 +35,24 @@ test('a text that a page holds is not taken back while it is typed in a pop-up',
   fireEvent(input, 'change', { nativeEvent: { text: 'ab', eventCount: 2 } })
   expect(screen.getByTestId('input').props.text).toBe('ab')
   expect(putBack.mock.calls.map(([, , text]) => text)).toEqual([])
+})
+
+test('a touch beside inputs and buttons ends the typing, and stays with what it meets', () => {
+  render(
+    <Popup ref={popup} {...popupRules.AlertView}>
+      <Text>长文</Text>
+    </Popup>,
+    { wrapper: PopupHost },
+  )
+  show()
+  const ended = jest.spyOn(Keyboard, 'dismiss').mockClear()
+  const taken = []
+  for (let view: ReactTestInstance | null = screen.getByText('长文'); view; view = view.parent) {
+    const { onStartShouldSetResponder: takes } = view.props as { onStartShouldSetResponder?: () => boolean }
+    taken.push(takes?.())
+  }
+  expect(taken).not.toContain(true)
+  expect(ended).toHaveBeenCalled()
 })
 
 test('a pop-up that breaks takes its own page along, not the others', () => {

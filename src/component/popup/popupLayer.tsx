@@ -11,7 +11,7 @@ import {
   useState,
 } from 'react'
 import type { ReactNode } from 'react'
-import { AccessibilityInfo, Animated, Keyboard, StyleSheet, View } from 'react-native'
+import { AccessibilityInfo, Animated, Easing, Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { onNativeSide } from '@/component/base/motion'
 import { RedrawAround } from '@/component/base/Text'
@@ -110,6 +110,9 @@ function DrawnLayer({ name, visible, still, back, content, fail, isTop, isCovere
     const fading = Animated.timing(opacity, {
       toValue: visible ? 1 : 0,
       duration: still ? 0 : 250,
+      // Android apps have ended while a web view faded, and signatures are drawn on one. The layer stays its time, in
+      // which the keyboard leaves.
+      easing: Platform.OS === 'android' ? Easing.step0 : undefined,
       ...onNativeSide,
     })
     fading.start(({ finished }) => {
@@ -130,9 +133,12 @@ function DrawnLayer({ name, visible, still, back, content, fail, isTop, isCovere
       aria-hidden={!isTop}
       onAccessibilityEscape={back}
       style={[StyleSheet.absoluteFill, { opacity }]}
-      // A tap beside the inputs ends the typing: number pads have no key for it.
-      onStartShouldSetResponder={() => true}
-      onResponderRelease={Keyboard.dismiss}
+      // A touch beside inputs and buttons ends the typing: number pads have no key for it. Taken here, it would be kept
+      // from what scrolls, is signed on or has gestures of its own.
+      onStartShouldSetResponder={() => {
+        Keyboard.dismiss()
+        return false
+      }}
     >
       <RedrawAround value={redraw}>
         <Boundary fail={fail}>{content()}</Boundary>
