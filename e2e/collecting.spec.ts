@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { cutLine, expect, hold, openApp, shown, test, lostForGood } from './fixtures'
+import { cutLine, emit, expect, hold, openApp, shown, test, lostForGood } from './fixtures'
 import type { Service } from './fixtures'
 
 const [employee, finance] = ['周子昂', '林晓雯'] as const
@@ -28,6 +28,10 @@ test('a payer pays by the code of a receipt, and list and detail say so', async 
   const reply = page.waitForResponse(/verifi\/online/)
   await tap(page, /^Fenvora收款/)
   const { data } = (await (await reply).json()) as { data: { qrText: string } }
+  await expect(shown(page, '扫描二维码进行支付')).toBeVisible()
+  await emit(page, 'KAliCloudPushOpen', { extras: { scene: 'AUDIT_REFER' } })
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await tap(page, '返回')
   await expect(shown(page, '扫描二维码进行支付')).toBeVisible()
   await fetch(data.qrText, { method: 'POST' })
   await tap(page, '关闭')

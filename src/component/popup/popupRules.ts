@@ -57,7 +57,7 @@ export const popupRules = {
   EarlySettlementPopup: { name: '提前结算', ...notice },
   RepaymentNoticePopup: { name: '提交成功', ...notice },
   RepaymentConfirmPopup: { name: '确认还款', ...notice },
-  PaymentCodePopup: { name: '付款码', place: 'centre', backdrop: 'rgba(0, 0, 0, 0.67)', backKeyCloses: true },
+  PaymentCodePopup: { name: '付款码', ...question, backdrop: 'rgba(0, 0, 0, 0.67)', returns: true },
   LogisticsPopup: { name: '物流信息', ...notice },
   ItemPopup: { name: '明细', ...notice },
   ChangeLogPopup: { name: '变更记录', ...notice },
