@@ -12,9 +12,10 @@ const viewAt = (top: number, height: number) => ({ measureInWindow: (tell: Tell)
 type Tell = (x: number, y: number, width: number, height: number) => void
 
 test.each([
-  ['behind the keyboard is scrolled to', 450, [[{ y: 520 }]]],
-  ['in sight stays where it is', 200, []],
-])('on an iPhone an input %s', (_case, top, scrolled) => {
+  ['layout', 'behind the keyboard is scrolled to', 450, [[{ y: 520 }]]],
+  ['focus', 'half behind it, too', 350, [[{ y: 520 }]]],
+  ['layout', 'in sight stays where it is', 200, []],
+])('on an iPhone, at a %s, an input %s', (event, _case, top, scrolled) => {
   const system = jest.replaceProperty(Platform, 'OS', 'ios')
   const form = createRef<ScrollView>()
   render(<FormScroll ref={form} testID="form" />)
@@ -23,7 +24,7 @@ test.each([
   jest.spyOn(form.current!, 'getNativeScrollRef').mockReturnValue(viewAt(88, 300) as never)
   const measureLayout = (_rows: object, tell: Tell) => tell(0, 700, 375, 120)
   jest.mocked(focusedInput).mockReturnValue({ ...viewAt(top, 120), measureLayout } as never)
-  fireEvent(screen.getByTestId('form'), 'layout')
+  fireEvent(screen.getByTestId('form'), event)
   expect(scrollTo.mock.calls).toEqual(scrolled)
   system.restore()
 })

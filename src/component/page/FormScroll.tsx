@@ -8,6 +8,8 @@ import { focusedInput } from '@/component/base/Text'
 export function FormScroll({ ref, ...scroll }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const view = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => view.current!)
+  // By themselves iPhones bring only inputs of one line into sight.
+  const bringInput = Platform.OS === 'ios' ? () => showInput(view.current) : undefined
   return (
     <ScrollView
       ref={view}
@@ -15,8 +17,9 @@ export function FormScroll({ ref, ...scroll }: ScrollViewProps & { ref?: Ref<Scr
       keyboardShouldPersistTaps="always"
       // The browser also scrolls by itself, to bring an input into sight.
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      // The keyboard takes its room from the rows. iPhones then look after inputs of one line alone.
-      onLayout={Platform.OS === 'ios' ? () => showInput(view.current) : undefined}
+      onFocus={bringInput}
+      // The keyboard takes its room from the rows.
+      onLayout={bringInput}
       {...scroll}
     />
   )
