@@ -11,7 +11,9 @@ export function ErrorToast({ ref }: { ref?: Ref<ToastHandle> }) {
       {(text) => (
         <View style={styles.box}>
           <Picture name="toast_error" width={34} />
-          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.text} numberOfLines={6}>
+            {text}
+          </Text>
         </View>
       )}
     </FadeToast>

@@ -23,3 +23,13 @@ test('a text that replaces another is said too, and stays its full three seconds
   after(200)
   expect(screen.toJSON()).toBeNull()
 })
+
+test('a long text stays for ten seconds', () => {
+  const toast = createRef<ToastHandle>()
+  render(<ToastView ref={toast} />)
+  act(() => toast.current?.show('无法提交'.repeat(150)))
+  after(9900)
+  expect(screen.getByText(/无法提交/)).toBeOnTheScreen()
+  after(200)
+  expect(screen.toJSON()).toBeNull()
+})

@@ -17,6 +17,9 @@ interface FadeToastProps {
   children: (text: string) => ReactNode
 }
 
+/** A long text takes longer to read. */
+const timeFor = (text: string, least: number) => Math.max(least, Math.min(text.length * 200, 10_000))
+
 /** Shows a text for a while. It takes no focus, and taps go through it. */
 export function FadeToast({ ref, lasts, style, children }: FadeToastProps) {
   const [text, setText] = useState<string | null>(null)
@@ -31,8 +34,7 @@ export function FadeToast({ ref, lasts, style, children }: FadeToastProps) {
         // Only a success can show as a picture alone.
         AccessibilityInfo.announceForAccessibility(shown || '操作成功')
         setText(shown)
-        // A long text takes longer to read.
-        const time = Math.max(lasts, shown.length * 200)
+        const time = timeFor(shown, lasts)
         progress.setValue(0)
         Animated.timing(progress, { toValue: 1, duration: time, easing: Easing.linear, ...onNativeSide }).start()
         clearTimeout(hiding.current)
@@ -43,7 +45,8 @@ export function FadeToast({ ref, lasts, style, children }: FadeToastProps) {
   )
 
   if (text === null) return null
-  const opacity = progress.interpolate({ inputRange: [0, 0.3, 0.8, 1], outputRange: [0, 1, 1, 0] })
+  const fading = 300 / timeFor(text, lasts)
+  const opacity = progress.interpolate({ inputRange: [0, fading, 1 - fading, 1], outputRange: [0, 1, 1, 0] })
   return (
     <Animated.View role="status" style={[style, { opacity, pointerEvents: 'none' }]}>
       {children(text)}

@@ -14,7 +14,9 @@ export function ToastView({ ref }: { ref?: Ref<ToastHandle> }) {
     <FadeToast ref={ref} lasts={3000} style={styles.band}>
       {(text) => (
         <View style={styles.box}>
-          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.text} numberOfLines={6}>
+            {text}
+          </Text>
         </View>
       )}
     </FadeToast>
@@ -23,6 +25,7 @@ export function ToastView({ ref }: { ref?: Ref<ToastHandle> }) {
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', left: 0, right: 0, bottom: 100, alignItems: 'center' },
-  box: { paddingVertical: 3, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.67)' },
-  text: { paddingVertical: 12, paddingHorizontal: 30, fontSize: 14, lineHeight: 20, color: 'white', ...medium },
+  // Not the text's own: the browser would draw the lines left out in it.
+  box: { paddingVertical: 15, paddingHorizontal: 30, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.67)' },
+  text: { fontSize: 14, lineHeight: 20, color: 'white', ...medium },
 })
