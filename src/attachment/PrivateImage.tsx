@@ -21,7 +21,7 @@ export function PrivateImage({ resource, area, style }: PrivateImageProps) {
   const box = [styles.box, style as StyleProp<ViewStyle>]
   if (address) return <NetImage style={style} imageUrl={address} shortPath={resource} />
   if (failed) return <RetryBox style={box} retry={retry} />
-  return <View style={box}>{!!resource && <Spinner />}</View>
+  return <View style={box}>{!!resource && address === undefined && <Spinner />}</View>
 }
 
 /** Not a button itself: it stands in one, which opens the file. */

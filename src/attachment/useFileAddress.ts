@@ -2,10 +2,13 @@ import { useEffect, useState } from 'react'
 import { fileStore } from './fileStore'
 import type { PrivateArea } from './fileStore'
 
-/** The address of a private file, asked for once for each key; an answer that comes too late is dropped. */
+/**
+ * The address of a private file, empty when there is none. It is asked for once for each key; an answer that comes too
+ * late is dropped.
+ */
 export function useFileAddress(resource: string, area: PrivateArea = 'company') {
   const [attempt, setAttempt] = useState(0)
-  const [{ address, failed }, setState] = useState({ address: '', failed: '' })
+  const [{ address, failed }, setState] = useState<{ address?: string; failed: string }>({ failed: '' })
   useEffect(() => {
     if (!resource) return
     let wanted = true
@@ -14,7 +17,7 @@ export function useFileAddress(resource: string, area: PrivateArea = 'company') 
         if (wanted && data) setState({ address: data[0] ?? '', failed: '' })
       },
       () => {
-        if (wanted) setState({ address: '', failed: resource })
+        if (wanted) setState({ failed: resource })
       },
     )
     return () => {
@@ -22,7 +25,7 @@ export function useFileAddress(resource: string, area: PrivateArea = 'company') 
     }
   }, [resource, attempt, area])
   const retry = () => {
-    setState({ address: '', failed: '' })
+    setState({ failed: '' })
     setAttempt(attempt + 1)
   }
   return { address, failed: !!resource && failed === resource, retry }

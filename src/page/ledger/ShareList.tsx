@@ -18,7 +18,7 @@ interface Part {
 
 interface Shares<Row> {
   total: number
-  list: Row[]
+  list?: Row[]
 }
 
 interface ShareListProps<Row extends Part> {
@@ -37,7 +37,7 @@ export function ShareList<Row extends Part>({ askShares, askPage, nameOf, nothin
   const [{ sum }, screen] = useScreen<SummedList<Shares<Row>, Row>>(newSummedList)
   const { list } = useSummedList(screen, { askSum: askShares, askPage })
   const { width } = useWindowDimensions()
-  const parts = sum?.total ? sum.list : []
+  const parts = (sum?.total && sum.list) || []
   return (
     <RefreshListView
       {...list}
@@ -48,7 +48,9 @@ export function ShareList<Row extends Part>({ askShares, askPage, nameOf, nothin
             <View style={styles.card}>
               <PieCard
                 slices={
-                  sum.total ? pieSlices(parts.map(({ amount }) => amount)) : emptyPie(Constants.Report_ColorArray[0]!)
+                  parts.length
+                    ? pieSlices(parts.map(({ amount }) => amount))
+                    : emptyPie(Constants.Report_ColorArray[0]!)
                 }
                 total={toThousands(sum.total)}
                 height={Math.min(width, 480) - 60}
