@@ -23,7 +23,7 @@ interface SwipeRowProps {
   name: string
   /** It holds another button: it is no button itself. */
   group?: boolean
-  /** As high as what holds it, in place of its content. */
+  /** A line of an `IndexedList`: as high as that has it, and its buttons keep clear of the letters. */
   fills?: boolean
   children: ReactNode
 }
@@ -115,7 +115,7 @@ export function SwipeRow({ actions = [], onPress, name, group, fills, children }
           takeOver()
         }}
         renderRightActions={() => (
-          <View style={styles.actions}>
+          <View style={[styles.actions, fills && styles.besideLetters]}>
             {actions.map(({ title, color = '#ff3a2f', press }) => (
               <TextButton
                 key={title}
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   fills: { flex: 1 },
   asHigh: { flexGrow: 0 },
   actions: { flexDirection: 'row' },
+  besideLetters: { paddingRight: 26, backgroundColor: 'white' },
   action: { width: 80, height: '100%' },
   title: { fontSize: 15, color: 'white' },
 })
