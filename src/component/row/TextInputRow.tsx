@@ -41,7 +41,7 @@ interface TextInputRowProps {
 }
 
 const isLatin = (letter = '') => /[A-Za-z\u00c0-\u024f]/.test(letter)
-const betweenWords = (text: string) =>
+export const betweenWords = (text: string) =>
   text.replace(/\s+/g, (blank, at: number) => (isLatin(text[at - 1]) && isLatin(text[at + blank.length]) ? ' ' : ''))
 
 /** The one-line input of the forms. It takes out blanks when the user leaves it. */

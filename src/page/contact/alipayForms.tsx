@@ -1,4 +1,4 @@
-import { TextInputRow } from '@/component/row/TextInputRow'
+import { betweenWords, TextInputRow } from '@/component/row/TextInputRow'
 import { ContactAccountActions, MineAccountActions } from '@/page/payment/account/AccountActions'
 import { alipayAccount } from '@/page/payment/account/alipayAccount'
 import { useScreen } from '@/screen/useScreen'
@@ -14,7 +14,9 @@ function AlipayForm() {
     const { name, account, isDefault } = screen.state
     const accountNo = alipayAccount(account)
     if (!accountNo) return Tool.showToast('支付宝账号格式不合法')
-    const typed = { contactId: contactItem?.id, accountName: name, accountNo, isDefault }
+    // A counterparty's name and one that was kept stay as they are.
+    const accountName = contactItem || item ? name : betweenWords(name)
+    const typed = { contactId: contactItem?.id, accountName, accountNo, isDefault }
     screen.dispatch(
       item ? actions.modifyAlipayAccount(item.id, typed, screen) : actions.creacteAlipayAccount(typed, screen),
     )
