@@ -37,8 +37,8 @@ let isTelling = false
 createInterface({ input: bundler.stdout }).on('line', (line) => {
   const text = stripVTControlCharacters(line)
   if (text.startsWith('Waiting on')) console.log(`\nOpen the app: http://localhost:${appPort}\n`)
-  const [begins, level] = /^(?:Web|Android|iOS)? +(?:(ERROR|WARN|INFO|LOG|DEBUG|TRACE) |Bundl)/.exec(text) ?? []
-  if (begins) isTelling = level === 'ERROR' && isNews(text)
+  const [, level] = /^(?:Web|Android|iOS)? +(ERROR|WARN|INFO|LOG|DEBUG|TRACE|Bundled|Bundling failed) /.exec(text) ?? []
+  if (level) isTelling = /ERROR|failed/.test(level) && isNews(text)
   const isOfOthers = /^ +at .*(node_modules|node:|<anonymous>)/.test(text)
   if (isTelling && !isOfOthers) console.log(line)
 })

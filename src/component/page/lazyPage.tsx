@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { Component, useEffect, useState } from 'react'
 import type { ComponentType, ReactNode } from 'react'
 import { guardPresses } from '@/platform/pressGuard'
+import { log } from '@/service/log'
 import { NothingToShow, PageTrouble, PageWait } from './PageTrouble'
 
 /**
@@ -44,6 +45,10 @@ interface PageBoundaryProps {
 class PageBoundary extends Component<PageBoundaryProps> {
   override state = { broken: false }
   static getDerivedStateFromError = () => ({ broken: true })
+
+  override componentDidCatch(error: Error) {
+    log('页面出错: ', error)
+  }
 
   override render() {
     if (!this.state.broken) return this.props.children
