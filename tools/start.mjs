@@ -64,14 +64,15 @@ async function needPorts(ports) {
 }
 
 async function nextFree(port) {
-  return (await isFree(port)) ? port : nextFree(port + 1)
+  // On macOS a server for all addresses doesn't hinder another for a single one, nor the other way round.
+  return (await isFree(port)) && (await isFree(port, '127.0.0.1')) ? port : nextFree(port + 1)
 }
 
-function isFree(port) {
+function isFree(port, address) {
   return new Promise((found) => {
     const server = createServer()
     server.once('error', () => found(false))
-    server.listen(port, '127.0.0.1', () => server.close(() => found(true)))
+    server.listen(port, address, () => server.close(() => found(true)))
   })
 }
 

@@ -3,8 +3,11 @@ import { once } from 'node:events'
 import type { AddressInfo } from 'node:net'
 import { createServer } from 'node:net'
 
-test('when a port is in use, one command names free ones for all', async () => {
-  const other = createServer().listen(0, '127.0.0.1')
+test.each([
+  ['one address', '127.0.0.1'],
+  ['all addresses', undefined],
+])('when a port is in use for %s, one command names free ones for all', async (_, address) => {
+  const other = createServer().listen(0, address)
   await once(other, 'listening')
   const { port } = other.address() as AddressInfo
   const env = { ...process.env, EXPO_PUBLIC_API_HOST: '', APP_PORT: `${port}` }
