@@ -73,12 +73,13 @@ function buildForDelivery(platforms) {
     console.error('The apps for phones need a finance service: set EXPO_PUBLIC_API_HOST.')
     process.exit(1)
   }
-  forgetOthers(service)
   const more = Object.keys(settings).filter((name) => /^EXPO_PUBLIC_\w+_HOST$/.test(name))
   const services = new Set([service || 'whoever delivers it', ...more.map((name) => settings[name])])
   for (const platform of platforms) {
     build(platform)
     writeFileSync(join(root, 'dist', platform, 'service.txt'), service)
+    // Only now: a build that fails, as for a mistyped address, leaves the other apps.
+    forgetOthers(service)
     console.log(`dist/${platform} talks to ${[...services].filter(Boolean).join(', ')}`)
   }
 }

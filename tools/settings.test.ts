@@ -53,6 +53,9 @@ test('what lies ready to be delivered is for one service', () => {
   writeFileSync(join(project, 'npx'), `${bundler}\n${writes}`, { mode: 0o755 })
   const PATH = project + delimiter + environment.PATH
   run(['tools/build.mjs', 'web', 'android'], { ...first, PATH })
+  // Without the bundler the build fails.
+  expect(() => run(['tools/build.mjs', 'web'], { ...second, PATH: join(project, 'tools') })).toThrow()
+  expect(readdirSync(join(project, 'dist'))).toEqual(['android', 'web'])
   run(['tools/build.mjs', 'web'], { ...second, PATH })
   expect(readdirSync(join(project, 'dist'))).toEqual(['web'])
   expect(() => run(['tools/build.mjs', 'android'], { PATH })).toThrow('set EXPO_PUBLIC_API_HOST')
