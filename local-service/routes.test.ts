@@ -111,6 +111,6 @@ test('an operation that is not built is named in a refusal', async () => {
   const client = await signedIn()
   for (const path of ['/v1/note/sum', '/v1/nowhere/7']) {
     const { status, code, msg } = await client.get(`${path}?a=1`)
-    expect([status, code, msg]).toEqual([200, 404, `本地服务还没有这个接口：GET ${path}`])
+    expect([status, code, msg]).toEqual([200, 404, `本地服务还没有这个接口，新增后需重启 npm start：GET ${path}`])
   }
 })

@@ -107,7 +107,7 @@ function notBuilt({ method, url }: FastifyRequest) {
   const path = url.slice(base.length).split('?')[0]!
   // Somebody asks for a record without naming one.
   if (/\/$|\/undefined(\/|$)/.test(path)) refuse('记录不存在或已删除')
-  refuse(`本地服务还没有这个接口：${method} ${path}`, 404)
+  refuse(`本地服务还没有这个接口，新增后需重启 npm start：${method} ${path}`, 404)
 }
 
 function answerTrouble(error: Error & { statusCode?: number }, _request: FastifyRequest, reply: FastifyReply) {
