@@ -157,7 +157,7 @@ test('records of the notebook and a shop order are paid with their total', async
   const boxes = page.getByRole('checkbox')
   await boxes.first().tap()
   await boxes.nth(7).scrollIntoViewIfNeeded()
-  await boxes.nth(11).tap()
+  await boxes.nth(9).tap()
   await tap(page, /^导入/)
   await expect(details).toContainText('2项支出合计：')
   const total = (await details.innerText()).split('：')[1]
@@ -165,7 +165,7 @@ test('records of the notebook and a shop order are paid with their total', async
   // Importing once more keeps what is far down in the list.
   await details.tap()
   await fromMenu(page, '费用')
-  await expect(boxes).toHaveCount(13)
+  await expect(boxes).toHaveCount(11)
   await tap(page, /^导入/)
   await expect(details).toContainText(`2项支出合计：${total}`)
 

@@ -17,7 +17,7 @@ interface Instance {
     invoiceCount: number
     invoices: Pick<Invoice, 'id' | 'total'>[]
     repayments: { id: number; status: string }[]
-    empFeeDiaries?: { amount: number }[]
+    empFeeDiaries?: { amount: number; dealingId?: number }[]
   }[]
   order?: { id: number; status: string; amount: number; items: { id: number; status: string }[] }
 }
@@ -50,14 +50,19 @@ test('every record that is approved opens as a document, and so does its order',
   expect((await employee.get('/v1/sheet/trade/instance/1')).code).not.toBe(200)
 })
 
-test('an entry brings what its amount is made of', async () => {
+test('an entry brings what its amount is made of, and nobody else can be paid for that', async () => {
   const { rows, read } = await start()
   const document = async (title: string) => read(rows.find((row) => row.title.includes(title))!.objectId)
-  const [shopping] = (await document('办公与劳保用品')).items
-  expect(shopping).toMatchObject({ empMallOrder: { total: shopping!.amount }, verifiedAmount: shopping!.amount / 2 })
-  const expense = (await document('主体结构施工')).items[2]
-  const notes = expense!.empFeeDiaries!.map(({ amount }) => amount)
-  expect(notes[0]! + notes[1]!).toBeCloseTo(expense!.amount)
+  const {
+    id: dealingId,
+    items: [shopping],
+  } = await document('办公与劳保用品')
+  const { amount: total } = shopping!
+  expect(shopping).toMatchObject({ empMallOrder: { total, dealingId }, verifiedAmount: total / 2 })
+  const { id, items } = await document('主体结构施工')
+  const notes = items[2]!.empFeeDiaries!
+  expect(notes[0]!.amount + notes[1]!.amount).toBeCloseTo(items[2]!.amount)
+  expect(notes.map((note) => note.dealingId)).toEqual([id, id])
 })
 
 test('claims and write-offs bring the invoices that cover them, and each of these opens', async () => {

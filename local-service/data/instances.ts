@@ -10,7 +10,9 @@ import { statementFor } from './bills'
 import type { State } from './course'
 import { bringTo, hour } from './course'
 import { feeDiaries } from './feeDiaries'
+import { importsOf } from './holders'
 import { sumOf } from './ledger'
+import { holdNoted } from './noted'
 import { repayments } from './repayments'
 import { filled, sheet } from './sheets'
 import { shopOrders } from './shopOrders'
@@ -47,9 +49,11 @@ const bought = (total: number) => [
 ]
 
 function demos(company: Company, [employee, finance, boss]: [Employee, Employee, Employee]): Demo[] {
-  const noted = feeDiaries.rows(company).filter(({ creatorId }) => creatorId === employee.id)
-  const diaries = [noted[0]!, noted[1]!]
-  const order = shopOrders.rows(company).find(({ creatorId }) => creatorId === employee.id)!
+  const diaries = feeDiaries
+    .rows(company)
+    .filter(({ creatorId }) => creatorId === employee.id)
+    .slice(-2)
+  const order = shopOrders.rows(company).findLast(({ creatorId }) => creatorId === employee.id)!
   return [
     {
       title: '项目付款-主体结构施工',
@@ -144,6 +148,7 @@ function file(company: Company, index: number, demo: Demo, by: Employee, approve
   const items = plain.items.map((entry) => filled(entry, entries[entry.fee]))
   const templateId = tradeTypes.rows(company).find(({ name }) => title.startsWith(name))?.id
   const document = { ...plain, items, templateId, ...more }
+  holdNoted(company, document.id, importsOf(items))
   const run = submit(
     { company, user: by },
     {
