@@ -1,3 +1,4 @@
+import { completed } from './data/bills'
 import { Client } from './testClient'
 
 interface Row {
@@ -98,4 +99,13 @@ test('an edit takes away what it names, and nothing else', async () => {
   expect(after.documents.map(({ id }) => id)).toEqual(documents.slice(1).map(({ id }) => id))
   const names = after.chargeUpDetail.materialStatement!.materialStatementItems as unknown as { name: string }[]
   expect(names.map(({ name }) => name)).toEqual(['钢板', expect.any(String), '焊条'])
+})
+
+test('rows of before stay in their own statement, not in another one that takes its place', () => {
+  const before = { statement: { id: 1, projectStatementItems: [{ id: 2, parts: '土方开挖' }] } }
+  const rows = (sent: object) =>
+    completed({ projectStatementItems: [{ id: '', parts: '外墙涂料' }], ...sent }, 'SUB_CONTR', '', before)
+      .projectStatementItems
+  for (const own of [{}, { id: 1 }]) expect(rows(own)).toHaveLength(2)
+  for (const other of [{ id: null }, { id: 9 }]) expect(rows(other)).toMatchObject([{ parts: '外墙涂料' }])
 })

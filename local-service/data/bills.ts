@@ -53,7 +53,9 @@ interface Stated {
 export function completed(sent: Statement, type: DetailType, client = '', before: Stated = {}): Statement {
   const { rows } = statementPlaces[type]!
   const unit = before.statement?.institution
-  const kept = (before.statement?.[rows] ?? []) as { id: number }[]
+  // Clients name the statement that they change; a new one has `null`, a copy the id of its source.
+  const isChanged = sent.id === undefined || sent.id === before.statement?.id
+  const kept = ((isChanged && before.statement?.[rows]) || []) as { id: number }[]
   const changes = ((sent[rows] ?? []) as { id: number | '' }[]).map((row) =>
     kept.some(({ id }) => id === row.id) ? row : { ...row, id: '' as const },
   )
