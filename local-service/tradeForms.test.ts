@@ -63,6 +63,19 @@ test('an expense or an order is paid once; what is closed without being paid can
   expect((await file(one, other, bought)).code).toBe(200)
 })
 
+test('a shop order is on its way once its own entry is paid', async () => {
+  const { finance, read, list, file, newest } = await start()
+  const [one, other] = (await list('/v1/mall/order/page')) as [Row, Row]
+  await file({ empMallOrderId: one.id }, { empMallOrderId: other.id })
+  const { items, order } = await newest()
+  const [first, second] = items as [Row, Row]
+  const [account] = (await finance.get<Row[]>('/v1/cashaccount/v2')).data
+  await finance.put('/v1/trade/order/deny', { id: order.id, itemIds: [first.id], reason: '缺货' })
+  await finance.put('/v1/trade/order', { id: order.id, mappers: [{ itemId: second.id, accountId: account!.id }] })
+  expect(await read(`/v1/mall/order/${one.id}`)).toMatchObject({ mstatusDesc: '待付款' })
+  expect(await read(`/v1/mall/order/${other.id}`)).toMatchObject({ mstatusDesc: '已发货' })
+})
+
 test('an entry tells whom its statement pays and what that comes to, also when the statement was copied', async () => {
   const { file, newest } = await start()
   const parttimeStatementDeductions = [{ id: '', target: '木工班组', amount: '1' }]

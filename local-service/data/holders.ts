@@ -16,9 +16,11 @@ export const importsOf = (entries: readonly Imports[]) =>
     .filter(Boolean)
     .map(Number)
 
+export const entryWith = (company: Company, documentId: number, recordId: number) =>
+  sheetOf(company, documentId)?.items.find((each) => importsOf([each]).includes(recordId))
+
 /** The document that has a record. Nobody has what came back, was ended or is closed without being paid. */
 export function holderOf(company: Company, documentId: number | undefined, recordId: number) {
   if (!documentId) return undefined
-  const entry = sheetOf(company, documentId)?.items.find((each) => importsOf([each]).includes(recordId))
-  return standOf(company, documentId, entry?.id) === 'free' ? undefined : documentId
+  return standOf(company, documentId, entryWith(company, documentId, recordId)?.id) === 'free' ? undefined : documentId
 }

@@ -5,9 +5,9 @@ import { taxNumberOf } from '../companies'
 import { daysAgo, many, pick } from '../demo'
 import { publicAddress } from '../files'
 import { newId } from '../memory'
-import { orderOf } from '../orders'
+import { orderOf, paidItems } from '../orders'
 import { employees } from '../people'
-import { holderOf } from './holders'
+import { entryWith, holderOf } from './holders'
 import type { PayeeAccount } from './payeeAccounts'
 
 type Account = Pick<PayeeAccount, 'accountName' | 'accountType' | 'accountNo'> &
@@ -106,15 +106,18 @@ export const shopOrders = collection<ShopOrder>('shopOrder', (company) =>
     ),
 )
 
-export const isShipped = (company: Company, { dealingId }: Pick<ShopOrder, 'dealingId'>) =>
-  !!dealingId && orderOf(company, dealingId)?.status === 'SUCCESS'
+/** It is sent once its own entry is paid. A payment has a single one, with the payment's id. */
+export function isShipped(company: Company, { id, dealingId = 0 }: Pick<ShopOrder, 'id' | 'dealingId'>) {
+  const order = orderOf(company, dealingId)
+  return !!order && paidItems(company, order).has(entryWith(company, dealingId, id)?.id ?? dealingId)
+}
 
 /** The order as clients read it: lists and details have names of their own for the same. */
 export function shownOrder({ isCancelled, dealingId, ...order }: ShopOrder, call: Call) {
   const { company } = call
   const [status, mstatusDesc] = isCancelled
     ? ['9', '已取消']
-    : isShipped(company, { dealingId })
+    : isShipped(company, { id: order.id, dealingId })
       ? ['2', '已发货']
       : ['1', '待付款']
   return {
