@@ -85,4 +85,13 @@ test('a document is closed to others whichever way they take, and so are the con
     }
     expect([list, [...found].sort()]).toEqual([list, ['false,false,false', 'true,true,true']])
   }
+  // Money under a contract would tell its name to those who don't know it.
+  const form = { label: 'drawmoney', title: '材料费', amount: '1', tradeType: 'CASH', documents: [], audit: {} }
+  const files = async (links: object) =>
+    (await employee.post('/v1/scattered/pay/v2', { ...form, ...links })).code === 200
+  for (const { id: contrId } of await rows(owner, 'contract/page/common?')) {
+    const { data } = await owner.get<{ contract: { shortName: string } }>(`/v1/contract/${contrId}`)
+    expect([contrId, await files({ contrId })]).toEqual([contrId, await opens(employee, `contract/${contrId}`)])
+    expect(await files({ contrId, contr: data.contract.shortName })).toBe(true)
+  }
 })

@@ -56,7 +56,8 @@ interface Sent extends Omit<Bill, 'id' | 'amount' | 'day' | 'statement'>, Record
 }
 
 /** A form as it is kept, if the money may be asked for. */
-function check({ company, body }: Call<Sent>, stored?: Bill) {
+function check(call: Call<Sent>, stored?: Bill) {
+  const { company, body } = call
   const amount = Number(body.amount)
   if (!(amount > 0)) refuse('挂账金额必须大于0')
   if (!(body.type in statementPlaces)) refuse('明细类型有误')
@@ -87,7 +88,7 @@ function check({ company, body }: Call<Sent>, stored?: Bill) {
     city: '',
     day: body.dayTime,
     type: body.type,
-    ...namedLinks(company, { ...body, projId }),
+    ...namedLinks(call, { ...body, projId }),
     contrId: body.contrId,
     contrPlanId: body.contrPlanId,
     projId,

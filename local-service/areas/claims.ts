@@ -74,7 +74,8 @@ function checkDetails(call: Call<unknown>, claims: Sent[], id?: number) {
 }
 
 /** A claim as it is kept, if the money may be asked for. */
-function check({ company }: Call<unknown>, sent: Sent, place = '') {
+function check(call: Call<unknown>, sent: Sent, place = '') {
+  const { company } = call
   const { feeId, dataSetId, client, clientId, day, tradeType, payeeAccount = '', remark = '' } = sent
   const { payeeBank = '', payeeBranch = '', province = '', city = '', projId = '' } = sent
   const amount = Number(sent.amount)
@@ -104,7 +105,7 @@ function check({ company }: Call<unknown>, sent: Sent, place = '') {
     payeeBranch,
     province,
     city,
-    proj: namedLinks(company, sent).proj,
+    proj: namedLinks(call, sent).proj,
     projId,
     remark,
     amount,

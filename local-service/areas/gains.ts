@@ -37,7 +37,7 @@ const kept = [
 const creates = (usePay: boolean) => (call: Call<Sent>) => {
   const { saveToContact, saveContact = saveToContact } = call.body
   const sent = pickFields(call.body, kept)
-  const form = { ...sent, ...namedLinks(call.company, sent) }
+  const form = { ...sent, ...namedLinks(call, sent) }
   const amount = Number(call.body.amount)
   if (!(amount > 0)) refuse('金额必须大于0')
   if (!form.client?.trim()) refuse('请输入付款方名称')

@@ -102,7 +102,7 @@ function check(call: Call<Sent>, stored?: Payment) {
   const feeId = sent.feeId ?? feeLabels.rows(company).find(({ name }) => name === sent.title)?.id ?? ''
   const form = {
     ...sent,
-    ...namedLinks(company, sent),
+    ...namedLinks(call, sent),
     feeId,
     clientId: sent.clientId ?? null,
     verifiable: sent.verifiable ?? sent.label !== 'expense',

@@ -41,7 +41,8 @@ const costOf = (items: readonly PurchaseItem[]) =>
   Math.floor(items.reduce((sum, { quantity, price }) => sum + Number(quantity) * Number(price), 0) * 100 + 1e-6) / 100
 
 /** A form as it is kept, if the money may be asked for. */
-function check({ company, body }: Call<Sent>) {
+function check(call: Call<Sent>) {
+  const { body } = call
   const { title, items = [], dataSetId, client, clientId, tradeType, clientAccount, useDate, remark } = body
   const amount = costOf(items)
   if (!items.length) refuse('请填写物资信息')
@@ -61,7 +62,7 @@ function check({ company, body }: Call<Sent>) {
     clientBranch,
     province,
     city,
-    proj: namedLinks(company, body).proj,
+    proj: namedLinks(call, body).proj,
     projId: projId || ('' as const),
     part,
     useDate,

@@ -125,7 +125,7 @@ function check(call: Call<Sent>, stored?: Sheet): Omit<Sheet, 'id' | 'creator' |
     needRepayment: config.repayment,
     documents: withChanges(stored?.documents ?? [], documents),
     title: `${tradeTypes.get(company, body.templateId).name}-${isTransfer ? (form.dataSetIn ?? '') : (first?.fee ?? '')}`,
-    items: sent.map((entry) => ({ ...entryOf(entry, stored), ...namedEntry(company, entry) })),
+    items: sent.map((entry) => ({ ...entryOf(entry, stored), ...namedEntry(call, entry) })),
     ...(isTransfer && { amount: cents(amount) }),
   }
 }

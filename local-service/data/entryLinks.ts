@@ -1,7 +1,9 @@
+import type { Call } from '../caller'
 import type { Company } from '../companies'
 import type { Entry } from '../sheets'
 import { contracts } from './contracts'
 import { projects } from './projects'
+import { readable } from './readers'
 
 interface Named {
   id: number
@@ -28,19 +30,26 @@ export function linksOf(company: Company, entry: Partial<Entry>) {
 interface Chosen {
   proj?: string | null
   projId?: unknown
+  contr?: string | null
   contrId?: unknown
   contrPlanId?: unknown
+}
+
+/** The chosen contract. One that was closed since stays in a document that is corrected: its form knows the name. */
+function contractFor(call: Call, id: unknown, known?: string | null) {
+  const contract = contracts.find(call.company, id)
+  return !contract || contract.shortName === known ? contract : readable(contract, call)
 }
 
 /**
  * The names under which approvers read what a form's money counts for: those of the records, whatever was sent beside
  * the ids.
  */
-export function namedLinks(company: Company, { proj, projId, contrId, contrPlanId }: Chosen) {
-  const contract = contracts.find(company, contrId)
+export function namedLinks(call: Call, { proj, projId, contr, contrId, contrPlanId }: Chosen) {
+  const contract = contractFor(call, contrId, contr)
   const plan = contract?.plans.find(({ id }) => id === Number(contrPlanId))
   return {
-    proj: projects.find(company, projId)?.shortName ?? (proj || ''),
+    proj: projects.find(call.company, projId)?.shortName ?? (proj || ''),
     contr: contract?.shortName ?? '',
     contrPlan: plan?.title ?? '',
   }
@@ -49,11 +58,11 @@ export function namedLinks(company: Company, { proj, projId, contrId, contrPlanI
 type Related = Pick<Entry, 'project' | 'projectId' | 'contract' | 'contractId'>
 
 /** The same for an entry. Its form sends whole names, a corrected one the short ones. */
-export function namedEntry(company: Company, { project, projectId, contract, contractId }: Related) {
+export function namedEntry(call: Call, { project, projectId, contract, contractId }: Related) {
   const named = (record: { name: string; shortName: string } | undefined, sent = '') =>
     !record || [record.name, record.shortName].includes(sent) ? sent : record.shortName
   return {
-    project: named(projects.find(company, projectId), project),
-    contract: named(contracts.find(company, contractId), contract),
+    project: named(projects.find(call.company, projectId), project),
+    contract: named(contractFor(call, contractId, contract), contract),
   }
 }
