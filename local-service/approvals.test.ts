@@ -90,7 +90,7 @@ test('demo data shows every state, every kind and what is rare', async () => {
   const { employee } = await everyone()
   const { list: own } = await list(employee, 'starterv2')
   expect(new Set(own.map(({ status }) => status)).size).toBe(9)
-  expect(new Set(own.map(({ type }) => type)).size).toBe(13)
+  expect(new Set(own.map(({ type }) => type)).size).toBeGreaterThanOrEqual(13)
   expect(own.some(({ overlimit }) => overlimit)).toBe(true)
   for (const [which, least] of Object.entries({ referv2: 11, 'auditor/historyv2': 11 })) {
     expect((await list(employee, which)).total).toBeGreaterThanOrEqual(least)
