@@ -158,6 +158,14 @@ test('an invoice that was entered twice or is not one’s own is refused by name
   const photographed = [{ invoiceType: type, invoiceProperty: 'IN', code, number, total: '5' }]
   const checked = await employee.post<{ validMsg: string }[]>('/v1/invoice/valid/batch', photographed)
   expect(checked.data).toMatchObject([{ validMsg: '该发票已使用' }])
+  // Nor does the folder offer what is left of it.
+  const kept = { ...typed('4', '11300'), invoiceType: 'QUOTA', invoiceProperty: 'IN' }
+  const folder = async (state: string) =>
+    (await employee.get<{ list: object[] }>(`/v1/invoice/page?pageNum=1&pageSize=1&queryStatus=${state}`)).data.list[0]
+  await employee.post('/v1/invoice', [kept])
+  expect(await folder('ABLE')).toMatchObject({ number: '4', usedAmount: 0 })
+  expect((await file(claim([typed('4', '11300')], '5000.01'))).code).toBe(200)
+  expect(await folder('UNABLE')).toMatchObject({ number: '4', used: true, usedAmount: 11300 })
   // A ticket bears no number, and its day comes with whatever time it was typed at.
   const ticket = { ...typed('', '73'), type: 'TRAIN', code: '', shiftNo: 'G7328', person: '周子昂' }
   const day = new Date(2026, 5, 1, 9).getTime()

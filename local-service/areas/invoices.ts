@@ -2,8 +2,8 @@ import type { Call } from '../caller'
 import { openApplication } from '../data/invoiceApplications'
 import { isSameInvoice, numberOf } from '../data/invoiceFaces'
 import type { Invoice } from '../data/invoices'
-import { invoiceData, invoices, invoiceTypeText, isInCompanyLists } from '../data/invoices'
-import { twinOf } from '../data/sentReceipts'
+import { invoiceData, invoices, invoiceTypeText, isInCompanyLists, takenOfInvoice } from '../data/invoices'
+import { twinOf } from '../data/receipts'
 import { pickFields } from '../forms'
 import { now } from '../memory'
 import { refuse } from '../refusal'
@@ -133,7 +133,7 @@ const show = (invoice: Invoice, { company }: Call) => invoiceData(company, invoi
 
 function passes(invoice: Invoice, { company, query }: Call) {
   const { queryStatus, startAmount, endAmount } = query
-  const isAble = takenOf(company, { id: invoice.id, amount: invoice.total }).left > 0
+  const isAble = takenOfInvoice(company, invoice).left > 0
   if (queryStatus && (queryStatus === 'ABLE') !== isAble) return false
   return !(Number(startAmount) > invoice.total) && !(endAmount && Number(endAmount) < invoice.total)
 }

@@ -5,6 +5,7 @@ import { takenOf, takes } from '../taken'
 import { demoCompanyInvoices } from './demoCompanyInvoices'
 import { demoInvoices, demoUses } from './demoInvoices'
 import type { InvoiceFace } from './invoiceFaces'
+import { twinOf } from './receipts'
 
 /** An invoice of somebody's folder, or of the company. */
 export interface Invoice extends InvoiceFace {
@@ -87,12 +88,17 @@ const states = { NORMAL: '正常', INCONTROLLABLE: '失控', RED: '红冲', ABAN
 
 export const invoiceTypeText = ({ type }: { type: string }) => types[type] ?? ''
 
+/** What documents have taken of an invoice. Nothing is left in a folder of one that has come in another way. */
+export function takenOfInvoice(company: Company, invoice: Invoice, before?: number) {
+  const taken = takenOf(company, { id: invoice.id, amount: invoice.total }, before)
+  if (invoice.isCompanys || !twinOf(company, invoice)) return taken
+  return { ...taken, used: Math.round((invoice.total - taken.held) * 100) / 100, left: 0 }
+}
+
 /** The invoice as clients read it, with what documents have taken of it. */
-export function invoiceData(
-  company: Company,
-  { usedBefore: _, isCompanys: __, isConfirmed: ___, verifiedAmount, ...invoice }: Invoice,
-) {
-  const { held, used, left } = takenOf(company, { id: invoice.id, amount: invoice.total }, verifiedAmount)
+export function invoiceData(company: Company, known: Invoice) {
+  const { usedBefore: _, isCompanys: __, isConfirmed: ___, verifiedAmount, ...invoice } = known
+  const { held, used, left } = takenOfInvoice(company, known, verifiedAmount)
   return {
     ...invoice,
     usedAmount: used,

@@ -7,12 +7,13 @@ import { newId } from '../memory'
 import type { Employee } from '../people'
 import { someone } from '../people'
 import type { Choice, Run } from '../runs'
-import { submit, withdraw } from '../runs'
+import { standOf, submit, withdraw } from '../runs'
 import { opensAsDocument } from '../sheets'
 import type { State } from './course'
 import { bringTo, daysSince, hour } from './course'
 import type { Filing } from './filings'
 import type { GoodsLine } from './invoiceFaces'
+import { isSameInvoice } from './invoiceFaces'
 import { projects } from './projects'
 
 /** An invoice that an employee books on account, to be used by claims and write-offs once it is approved. */
@@ -239,6 +240,23 @@ function demo(company: Company): Receipt[] {
 }
 
 export const receipts = collection<Receipt>('receipt', demo)
+
+/** What tells an invoice from the others, out of a form, a folder or a booking. */
+type Told = Parameters<typeof isSameInvoice>[0] & { id?: unknown }
+
+/**
+ * The same invoice as it came in with another document, or on account. One that came back is checked when it is filed
+ * again.
+ */
+export const twinOf = (company: Company, sent: Told) =>
+  receipts
+    .rows(company)
+    .find(
+      (kept) =>
+        kept.id !== Number(sent.id) &&
+        isSameInvoice(kept, sent) &&
+        standOf(company, kept.documentId ?? kept.id) !== 'free',
+    )
 
 opensAsDocument(receipts, (_company, receipt) => {
   const { id, type, property, total = 0, proj, projId, seller, buyer, remark, documents } = receipt

@@ -4,12 +4,12 @@ import type { Company } from '../companies'
 import { now } from '../memory'
 import { refuse } from '../refusal'
 import type { Choice } from '../runs'
-import { approvalOf, isReturned, runOf, standOf } from '../runs'
+import { approvalOf, isReturned, runOf } from '../runs'
 import { takenOf } from '../taken'
 import { isSameInvoice, numberOf } from './invoiceFaces'
 import { invoices } from './invoices'
 import type { Receipt } from './receipts'
-import { receipts, receiptTypes } from './receipts'
+import { receipts, receiptTypes, twinOf } from './receipts'
 
 /** An invoice as forms send it: amounts may be typed texts. */
 export type SentReceipt = Omit<Receipt, 'id' | 'total' | 'amount' | 'taxAmount'> & {
@@ -86,25 +86,8 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
   return isTheirs && isAgreed(company, receipt)
 }
 
-/** What tells an invoice from the others, out of a form, a folder or a booking. */
-type Told = Parameters<typeof isSameInvoice>[0] & { id?: unknown }
-
-/**
- * The same invoice as it came in with another document, or on account. One that came back is checked when it is filed
- * again.
- */
-export const twinOf = (company: Company, sent: Told) =>
-  receipts
-    .rows(company)
-    .find(
-      (kept) =>
-        kept.id !== Number(sent.id) &&
-        isSameInvoice(kept, sent) &&
-        standOf(company, kept.documentId ?? kept.id) !== 'free',
-    )
-
 /** Whether a document has used the invoice out of somebody's folder. */
-const isUsedFromFolder = (company: Company, sent: Told) =>
+const isUsedFromFolder = (company: Company, sent: SentReceipt) =>
   invoices.rows(company).some((kept) => {
     if (!isSameInvoice(kept, sent)) return false
     const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
