@@ -173,4 +173,9 @@ test('an invoice that was entered twice or is not one’s own is refused by name
   const again = { ...ticket, useDate: day + 60_000, shiftNo: 'g7328', person: '周 子昂' }
   expect((await file(claim([again], 73))).msg).toBe('发票g7328已由周子昂录入')
   expect((await file(claim([{ ...ticket, useDate: day, shiftNo: 'G7329' }], 73))).code).toBe(200)
+  // What a toll gate prints names nobody.
+  const toll = { ...typed('', '15'), type: 'ROADFEE', code: '' }
+  expect((await file(claim([toll], 15))).code).toBe(200)
+  expect((await finance.post('/v1/reimburse/batch/v4', [claim([toll], 15)])).code).toBe(200)
+  expect((await file(claim([toll], 15))).msg).toBe('发票已由周子昂录入，非同一张请填写发票号码')
 })

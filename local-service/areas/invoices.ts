@@ -1,6 +1,6 @@
 import type { Call } from '../caller'
 import { openApplication } from '../data/invoiceApplications'
-import { isSameInvoice, numberOf } from '../data/invoiceFaces'
+import { isSameInvoice, numberOf, refusalOf } from '../data/invoiceFaces'
 import type { Invoice } from '../data/invoices'
 import { invoiceData, invoices, invoiceTypeText, isInCompanyLists, takenOfInvoice } from '../data/invoices'
 import { twinOf } from '../data/receipts'
@@ -21,14 +21,18 @@ const listOf = <Each>(body: unknown): Each[] =>
 const isRepeated = (sent: Sent[], index: number) =>
   sent.findIndex((other) => isSameInvoice(other, sent[index]!)) < index
 
-const sameAs = ({ company }: Call, invoice: Sent, isCompanys: boolean) =>
+const sameAs = ({ company, user }: Call, invoice: Sent, isCompanys: boolean) =>
   invoices
     .rows(company)
-    .find((kept) => (isCompanys ? isInCompanyLists(kept) : !kept.isCompanys) && isSameInvoice(kept, invoice))
+    .find((kept) =>
+      isCompanys
+        ? isInCompanyLists(kept) && isSameInvoice(kept, { ...invoice, creatorId: kept.creatorId })
+        : !kept.isCompanys && isSameInvoice(kept, { ...invoice, creatorId: user.id }),
+    )
 
 /** Why an invoice can't be used, or an empty text. */
 function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
-  if (!isCompanys && twinOf(call.company, invoice)) return '该发票已使用'
+  if (!isCompanys && twinOf(call.company, { ...invoice, creatorId: call.user.id })) return '该发票已使用'
   const kept = sameAs(call, invoice, isCompanys)
   if (!kept) return ''
   if (isCompanys || kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`
@@ -40,12 +44,12 @@ const checks = (path: string, isCompanys: boolean) => [
     const sent = listOf<Sent>(call.body)
     return sent.map((invoice, index) => ({
       ...invoice,
-      validMsg: isRepeated(sent, index) ? '该发票重复' : trouble(call, invoice, isCompanys),
+      validMsg: refusalOf(invoice, isRepeated(sent, index) ? '该发票重复' : trouble(call, invoice, isCompanys)),
     }))
   }),
   answers('POST', `${path}/valid/simple`, (call: Call<Sent>) => ({
     ...call.body,
-    validMsg: trouble(call, call.body, isCompanys),
+    validMsg: refusalOf(call.body, trouble(call, call.body, isCompanys)),
   })),
 ]
 

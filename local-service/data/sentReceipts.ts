@@ -6,7 +6,7 @@ import { refuse } from '../refusal'
 import type { Choice } from '../runs'
 import { approvalOf, isReturned, runOf } from '../runs'
 import { takenOf } from '../taken'
-import { isSameInvoice, numberOf } from './invoiceFaces'
+import { isSameInvoice, numberOf, refusalOf } from './invoiceFaces'
 import { invoices } from './invoices'
 import type { Receipt } from './receipts'
 import { receipts, receiptTypes, twinOf } from './receipts'
@@ -97,8 +97,8 @@ const isUsedFromFolder = (company: Company, sent: SentReceipt) =>
 /** Refuses an invoice that has come in another way. */
 export function checkTwins(company: Company, sent: SentReceipt) {
   const twin = twinOf(company, sent)
-  if (twin) refuse(`发票${numberOf(sent)}已由${twin.creator}录入`)
-  if (isUsedFromFolder(company, sent)) refuse(`发票${numberOf(sent)}已用于其他单据`)
+  if (twin) refuse(refusalOf(sent, `发票${numberOf(sent)}已由${twin.creator}录入`))
+  if (isUsedFromFolder(company, sent)) refuse(refusalOf(sent, `发票${numberOf(sent)}已用于其他单据`))
 }
 
 /** Refuses invoices that aren't in the person's own folder, or have come in with a document another way. */
@@ -114,13 +114,15 @@ const isRepeated = (one: SentReceipt, other: SentReceipt) =>
   one.id && other.id ? Number(one.id) === Number(other.id) : isSameInvoice(one, other)
 
 /** Refuses invoices that can't be used for a document, or not all of them together. */
-export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
-  const { company } = by
-  if (!Array.isArray(sent) || !sent.length || sent.some((each) => !each)) refuse('请添加发票')
+export function checkReceipts(by: By, body: readonly SentReceipt[]) {
+  const { company, user } = by
+  if (!Array.isArray(body) || !body.length || body.some((each) => !each)) refuse('请添加发票')
+  const sent = body.map((each) => ({ ...each, creatorId: user.id }))
   sent.forEach((each, index) => {
     const place = `第${index + 1}张发票中，`
     const name = numberOf(each)
-    if (sent.findIndex((other) => isRepeated(each, other)) < index) refuse(`${place}发票${name}重复录入`)
+    if (sent.findIndex((other) => isRepeated(each, other)) < index)
+      refuse(refusalOf(each, `${place}发票${name}重复录入`))
     const stored = each.id ? receipts.get(company, each.id) : undefined
     if (!stored || stored.documentId) {
       receiptFrom(each, place, stored)
