@@ -129,27 +129,24 @@ const sent = [
 function check({ company, body }: Call<InvoiceApplication>) {
   const { invoiceType, amount, buyerType, method, buyer, buyerTin, buyerExtra, buyerAccount, items = [] } = body
   if (!invoiceTitles.find(company, body.invoiceBillId)) refuse('开票信息不存在')
-  const isGeneral = invoiceType === 'GENERAL'
-  const needed: [name: string, value: unknown][] = [
-    ['发票类型', invoiceType],
-    ['申请金额', Number(amount) > 0],
-    ...(isGeneral ? ([['购买方类型', buyerType]] as const) : []),
-    ['开票方式', method],
-    ['购买方名称', buyer],
-    ...(!isGeneral || buyerType === 'CORP'
-      ? ([
-          ['购买方税号', buyerTin],
-          ['购买方地址、电话', buyerExtra],
-          ['购买方开户行及账号', buyerAccount],
-        ] as const)
-      : []),
-    ...items.flatMap(({ name, totalPrice }, index): [string, unknown][] => [
-      [`第${index + 1}个商品名称`, name],
-      [`第${index + 1}个商品金额`, Number(totalPrice)],
+  const isBlank = (value: unknown) => !String(value ?? '').trim()
+  const isPerson = invoiceType === 'GENERAL' && buyerType !== 'CORP'
+  const needed: [isMissing: boolean, name: string][] = [
+    [isBlank(invoiceType), '发票类型'],
+    [!(Number(amount) > 0), '申请金额'],
+    [invoiceType === 'GENERAL' && isBlank(buyerType), '购买方类型'],
+    [isBlank(method), '开票方式'],
+    [isBlank(buyer), '购买方名称'],
+    [!isPerson && isBlank(buyerTin), '购买方税号'],
+    [!isPerson && isBlank(buyerExtra), '购买方地址、电话'],
+    [!isPerson && isBlank(buyerAccount), '购买方开户行及账号'],
+    ...items.flatMap(({ name, totalPrice }, index): typeof needed => [
+      [isBlank(name), `第${index + 1}个商品名称`],
+      [!Number(totalPrice), `第${index + 1}个商品金额`],
     ]),
-  ].map(([name, value]) => [String(name), value])
-  const missing = needed.find(([, value]) => !value || (typeof value === 'string' && !value.trim()))
-  if (missing) refuse(`请填写${missing[0]}`)
+  ]
+  const missing = needed.find(([isMissing]) => isMissing)
+  if (missing) refuse(`请填写${missing[1]}`)
   return { ...pickFields(body, sent), amount: Number(amount), status: 'WAITING' as const, reason: undefined }
 }
 
