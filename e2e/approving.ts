@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test'
+import { tidy } from '../src/service/tidy'
 import { expect, openApp, openPages, settled } from './fixtures'
 import type { Service } from './fixtures'
 
@@ -39,13 +40,13 @@ interface Row {
   title: string
 }
 
-/** What the service answers this person, and the runs that stand in his approval lists. */
+/** What the service answers this person, as the app reads it, and the runs that stand in his approval lists. */
 export async function recordsOf(service: Service, who: string) {
   const { token } = JSON.parse(await service.login(who)) as { token: { accessToken: string } }
   const headers = { authorization: `Bearer ${token.accessToken}`, 'content-type': 'application/json' }
   const read = async <Data>(path: string, sent?: RequestInit) => {
     const reply = await fetch(`${service.address}/mapi${path}`, { headers, ...sent })
-    return ((await reply.json()) as { data: Data }).data
+    return tidy(((await reply.json()) as { data: Data }).data)
   }
   const post = (path: string, body: object) => read(path, { method: 'POST', body: JSON.stringify(body) })
   const filed = async (type: string, title: string) => {

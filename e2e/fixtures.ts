@@ -35,7 +35,7 @@ export class Service {
   }
 
   reset = () => this.call('POST', 'reset', {})
-  /** Long ids as texts, sums as texts and `null` for what is empty, until the next reset. */
+  /** Long ids as texts, numbers as texts and `null` for what is empty, until the next reset. */
   beStrict = () => this.call('POST', 'strict', {})
   requests = () => this.call<Seen[]>('GET', 'requests')
   /** What the next call of that path gets: a status, a whole reply, a delay in ms, a dropped connection. */

@@ -187,7 +187,7 @@ test('an invoice that came back is corrected with other files; a discarded edit 
     { fileName: '送货单.png', deleted: true },
   ])
   const { receipt, documents } = await read<{ receipt: object; documents: object[] }>(`/v1/receipt/${id}/audit`)
-  expect(receipt).toMatchObject({ total: '600.00', status: 'AUDIT', number })
+  expect(receipt).toMatchObject({ total: 600, status: 'AUDIT', number })
   expect(documents).toMatchObject([{ fileName: '发票.png' }, { fileName: 'site.png' }])
 })
 

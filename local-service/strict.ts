@@ -1,5 +1,5 @@
 /**
- * How a demanding service writes its records: ids as texts that are too long for a number, sums as texts, `null` for
+ * How a demanding service writes its records: ids as texts that are too long for a number, numbers as texts, `null` for
  * whatever is empty. Whoever relies on our own short ids and whole records breaks there.
  */
 let isStrict = false
@@ -14,13 +14,12 @@ const sums = /^(amount|price|total|sum|balance|paid|gained|receivable|payable)$|
 const longId = (id: number | string) => `8070${String(Number(id)).padStart(14, '0')}`
 const ownId = (_: string, digits: string) => String(Number(digits))
 
-function written(this: { list?: unknown }, name: string, value: unknown): unknown {
+function written(name: string, value: unknown): unknown {
   // A page of a list is there, even without rows.
   if (value === '' || (Array.isArray(value) && !value.length && name !== 'list')) return null
   if (ids.test(name) && typeof value === 'number') return longId(value)
   if (ids.test(name) && Array.isArray(value)) return value.map(longId)
-  const isCount = name === 'total' && !!this.list
-  if (sums.test(name) && typeof value === 'number' && !isCount) return value.toFixed(2)
+  if (typeof value === 'number') return sums.test(name) ? value.toFixed(2) : String(value)
   if (!value || typeof value !== 'object' || Array.isArray(value)) return value
   // Messages name what they are about in pairs of texts; statements list their sums by the id of a line.
   const { key, value: text } = value as { key?: string; value?: string }

@@ -38,7 +38,7 @@ test('the log shows what arrived, and a reset forgets everything', async () => {
   expect((await client.get<{ qq: null }>('/v1/personal/info/v2')).data.qq).toBeNull()
 })
 
-test('a strict service sends long ids, those in messages too, and sums as texts; it knows its ids again', async () => {
+test('a strict service sends long ids, those in messages too, and numbers as texts; it knows its ids again', async () => {
   const client = await Client.start()
   await client.post('/_test/strict', {})
   const { id } = await client.enter('13800000002')
@@ -53,8 +53,12 @@ test('a strict service sends long ids, those in messages too, and sums as texts;
   expect(data.list).toMatchObject([{ id: long, parameters: [{ key: 'scene' }, { value: long }] }])
   expect((await client.get(`/v1/notify/${data.list[0]!.id}`)).data).toMatchObject({ id: data.list[0]!.id })
 
-  const orders = await client.get<{ list: { id: string; amount: string; items: object }[] }>('/v1/trade/order/page')
-  expect(orders.data.list[0]).toMatchObject({ id: long, amount: expect.stringMatching(/^\d+\.\d\d$/) })
+  const orders = await client.get<{ list: object[] }>('/v1/trade/order/page')
+  expect(orders.data.list[0]).toMatchObject({
+    id: long,
+    amount: expect.stringMatching(/^\d+\.\d\d$/),
+    createTime: expect.stringMatching(/^\d{13}$/),
+  })
 })
 
 test('a dropped call gets no answer at all', async () => {

@@ -204,7 +204,7 @@ test.each([
   expect(Constants.Token_Valid).toBe(true)
 })
 
-test('what is empty comes as missing, sums as numbers, ids as they are', async () => {
+test('what is empty comes as missing, sums, counts and times as numbers, ids and texts as they are', async () => {
   const id = '807000000000000001'
   const row = {
     id,
@@ -213,11 +213,14 @@ test('what is empty comes as missing, sums as numbers, ids as they are', async (
     taxAmount: '-23041.50',
     price: '面议',
     remark: '12.50',
+    bankAccount: '6222021202010045673',
+    useDate: '2026-06-30',
     days: [null, 1],
   }
-  answer({ code: 200, data: { list: [row], total: 1 } })
+  const figures = { quantity: '1E+3', printCount: '7', createTime: '1798119947353' }
+  answer({ code: 200, data: { list: [{ ...row, ...figures }], total: '1' } })
   expect((await Api.getHomeData()).data).toStrictEqual({
-    list: [{ ...row, items: undefined, taxAmount: -23041.5 }],
+    list: [{ ...row, items: undefined, taxAmount: -23041.5, quantity: 1000, printCount: 7, createTime: 1798119947353 }],
     total: 1,
   })
   answer({ code: 200, data: null })

@@ -53,8 +53,9 @@ export const setEmployeeAppliedListFooter = (showFoot: FootState) => ({
 /** Counts who waits to join the company. A failure leaves the old count. */
 export const getEmpApplyNum = (): Thunk => (dispatch) =>
   Api.getEmpApplyNum().then(
-    ({ data: empApplyNum }) => {
-      if (typeof empApplyNum !== 'number') return
+    ({ data }) => {
+      const empApplyNum = Number(data ?? -1)
+      if (empApplyNum < 0) return
       dispatch({ type: 'EmpApplyNum', empApplyNum })
       deviceEvents.emit('empApplyNumRequest', empApplyNum)
     },

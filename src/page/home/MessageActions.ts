@@ -93,8 +93,9 @@ export const readMessage =
 /** Counts the unread messages, for the app's icon too. A failure leaves the old count. */
 export const getUnReadMessageCount = (): Thunk => (dispatch) =>
   Api.getUnReadCount().then(
-    ({ data: unreadCount }) => {
-      if (typeof unreadCount !== 'number' || unreadCount < 0) return
+    ({ data }) => {
+      const unreadCount = Number(data ?? -1)
+      if (unreadCount < 0) return
       Push.setBadge(unreadCount)
       dispatch({ type: 'SetMessageUnReadCount', unreadCount })
     },

@@ -49,7 +49,7 @@ export const getTravelOrderDetail =
 export const getCartProductCount = (): Thunk => (dispatch) =>
   Api.getShopCartCount().then(
     ({ data }) => {
-      if (data !== null) dispatch({ type: 'CartProductCount', cartProductCount: data })
+      if (data !== null) dispatch({ type: 'CartProductCount', cartProductCount: Number(data) })
     },
     () => {},
   )
