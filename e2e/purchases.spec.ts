@@ -138,6 +138,7 @@ test('a seal request is withdrawn, sent again and found by who manages the seals
   await tap(page, /用章申请-框架协议/)
   await tap(page, '撤回')
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
+  await expect.poll(() => openPages(page)).not.toContain('StampApprovalDetail')
   await openApp(page, service, { signedInAs: employee, route: 'StampApplyList' })
   await tap(page, /框架协议.*已撤回/)
   await tap(page, '编辑')
