@@ -1,5 +1,6 @@
+import { useEffect, useState } from 'react'
 import type { RefObject } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Picture } from '@/assets/approval'
 import { useBottomSpace } from '@/component/base/bottomSpace'
 import { endEditing } from '@/component/base/editing'
@@ -25,6 +26,12 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
   const area = height / 2 - 60
   // Android takes a stroke from the edge of the window for its back key.
   const side = Math.min(area - 30, width - 70)
+  const [isTyping, setTyping] = useState(false)
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setTyping(true))
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setTyping(false))
+    return () => [shown, hidden].forEach((each) => each.remove())
+  }, [])
   const wipe = () => {
     pad.current?.clear()
     clear()
@@ -52,6 +59,8 @@ export function SignaturePanel({ signature, pad }: SignaturePanelProps) {
           ) : (
             <View style={[styles.frame, { width: side, height: side }]}>
               <SignaturePad ref={pad} began={began} />
+              {/* The touch that ends the typing draws nothing: the area moves when the keyboard leaves. */}
+              {isTyping && <View style={StyleSheet.absoluteFill} onTouchStart={() => setTyping(false)} />}
             </View>
           )}
         </View>
