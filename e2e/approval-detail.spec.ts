@@ -186,7 +186,7 @@ for (const [then, isRenewed] of [
       await renewed
     }
     await decide(then)
-    await expect(page.getByText('上次提交未收到回复，本次未提交，请先在“审批流程”中核对')).toBeVisible()
+    await expect(page.getByText('上次提交未收到回复，本次未提交，请先在“历史审批”中核对')).toBeVisible()
     expect(await sent(service, decision)).toHaveLength(1)
     await page.getByRole('tab', { name: '审批流程' }).click()
     await expect(page.getByText('意见：单价有误')).toBeInViewport()

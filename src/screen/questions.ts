@@ -45,14 +45,14 @@ export function close(question: Question) {
   keep()
 }
 
-export const openAt = ({ name, records }: Place) =>
-  [...unanswered].filter(
-    ({ place }) =>
-      name === place.name &&
-      (records && place.records
-        ? records.some((id) => place.records?.map(String).includes(String(id)))
-        : records === place.records),
-  )
+/** Whether something that is sent to the one place has to do with what was sent to the other. */
+export const isSamePlace = ({ name, records }: Place, other: Place) =>
+  name === other.name &&
+  (records && other.records
+    ? records.some((id) => other.records?.map(String).includes(String(id)))
+    : records === other.records)
+
+export const openAt = (place: Place) => [...unanswered].filter((question) => isSamePlace(question.place, place))
 
 /** Phones end apps, and services logins, without a word: whoever comes back is told where he has to look himself. */
 export async function tellUnanswered() {

@@ -57,10 +57,10 @@ async function send(document: Document) {
   return { code: 200, data: null }
 }
 const sendByHand = (document: Document) => send(document)
-const list = async () => {
+const list = async ({ pageSize }: { pageSize: number }) => {
   if (unreadable === sessionOver) login.number++
   if (unreadable) throw unreadable
-  return { code: 200, data: { list: rows } }
+  return { code: 200, data: { list: rows.slice(0, pageSize) } }
 }
 
 const events = {
@@ -270,6 +270,34 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   expect(refresh).toHaveBeenCalledTimes(steps.filter((step) => step.includes(toLook)).length)
 })
 
+test('what may stand behind fifty new rows of others is not sent again', async () => {
+  rows = []
+  line = lines['answer lost, then down']
+  const place = { name: '收款单', watch: newest(list, ({ amount }) => amount === 1) }
+  const form = {}
+  expect(await outcomeOf(submitOnce(form, place, send, { amount: 1 }))).toBe(unsure)
+  for (let others = 0; others < 50; others++) arrives({ amount: 3 })
+  await jest.advanceTimersByTimeAsync(25_000)
+  unreadable = undefined
+  line = lines.good
+  const words = '上次提交未收到回复，本次未提交，请先在“收款单”中核对'
+  expect(await outcomeOf(submitOnce(form, place, send, { amount: 1 }))).toBe(words)
+})
+
+test('a service that leaves an empty list out holds nobody up for long, nor does one row of a list another', async () => {
+  rows = []
+  line = lines['request lost']
+  const page = {}
+  const remove = (id: number, watch = newest(async () => ({ data: rows.length ? { list: rows } : null }))) =>
+    outcomeOf(submitOnce(page, { name: '我的账户', records: [id], watch }, send, { amount: id }))
+  expect(await remove(1)).toBe(unsure)
+  line = lines.good
+  expect(await remove(2)).toBe(done)
+  await jest.advanceTimersByTimeAsync(25_000)
+  rows = []
+  expect(await remove(1)).toBe(done)
+})
+
 test('whoever waits is told why', async () => {
   rows = []
   line = lines['answer lost, then down']
@@ -309,6 +337,11 @@ test('whoever comes back after the phone has ended the app is told once what had
   const { storage } = device
   const covered = grows(async () => 236.42)
   void submitOnce({}, { name: '待确认的发票', records: [1], watch: covered }, () => new Promise<never>(() => {}))
+  // This answer comes when he has been logged out.
+  void submitOnce({}, { name: '付款单', watch: covered }, async () => {
+    login.number++
+    return { code: 200, data: null }
+  })
   await jest.advanceTimersByTimeAsync(100)
 
   jest.resetModules()
@@ -318,7 +351,9 @@ test('whoever comes back after the phone has ended the app is told once what had
   nextDevice.storage = storage
   await next.tellUnanswered()
   await next.tellUnanswered()
-  expect(jest.mocked(systemAlert).mock.calls).toEqual([['提示', '上次提交未收到回复，请先在“待确认的发票”中核对']])
+  expect(jest.mocked(systemAlert).mock.calls).toEqual([
+    ['提示', '上次提交未收到回复，请先在“待确认的发票”、“付款单”中核对'],
+  ])
   line = lines.good
   const place = { name: '待确认的发票', records: [1], watch: covered }
   expect(await outcomeOf(next.submitOnce({}, place, send, { amount: 1 }))).toBe(done)

@@ -2,7 +2,7 @@ import { isLost, TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id, Paged } from '@/service/ApiReply'
 import { login } from '@/service/session'
 import { Tool } from '@/service/Tool'
-import { close, open, openAt } from './questions'
+import { close, isSamePlace, open, openAt } from './questions'
 import type { Place, Question } from './questions'
 import { unseen } from './unseen'
 
@@ -34,7 +34,9 @@ export async function submitOnce<Sent extends unknown[], Data>(
   const { number } = login
   const content = JSON.stringify(sent, withoutSecret)
   const answered = (arrived: Id | true) => ({ code: 200, data: null, arrived })
-  const own = sentBy.get(form)
+  const last = sentBy.get(form)
+  // A list sends for each of its records.
+  const own = last && isSamePlace(last.question.place, place) ? last : undefined
   const questions = openAt(place)
   for (const question of questions) {
     await look(question, number)
@@ -59,7 +61,8 @@ export async function submitOnce<Sent extends unknown[], Data>(
   open(question)
   try {
     const reply = await operation(...sent)
-    close(question)
+    // Whoever has been logged out meanwhile hears nothing of it, and is told where to look when he comes back.
+    if (login.number === number) close(question)
     return reply
   } catch (failure) {
     if (!isLost(failure)) {
@@ -115,14 +118,16 @@ export const newest =
   ): Place['watch'] =>
   async () => {
     // More than is looked at later: a row that moves up when others go is known.
-    const before = (await list({ pageNum: 1, pageSize: 100 })).data?.list ?? []
-    const known = new Set(before.map(({ id }) => String(id)))
+    const before = (await list({ pageNum: 1, pageSize: 100 })).data?.list
+    const known = new Set(before?.map(({ id }) => String(id)))
     return async () => {
       const { data } = await list({ pageNum: 1, pageSize: 50 })
-      if (!data?.list) throw new TransportFailure('unreadable')
-      const fresh = data.list.filter(({ id }) => !known.has(String(id)))
+      const fresh = data?.list?.filter(({ id }) => !known.has(String(id))) ?? []
       const may = await Promise.all(fresh.map(mayBe))
-      return fresh.find((_, index) => may[index])?.id ?? false
+      const found = fresh.find((_, index) => may[index])
+      // Some services leave an empty list out, but no other; and behind fifty new rows it may stand further down.
+      if (!found && ((before && !data?.list) || fresh.length >= 50)) throw new TransportFailure('unreadable')
+      return found?.id ?? false
     }
   }
 

@@ -70,6 +70,8 @@ type SeenRun = Pick<ApprovalProcess, 'id'>
  */
 const answersTo = (...runIds: Id[]): Place => ({
   name: '审批流程',
+  // What is decided has left the list in which the user found it.
+  lookIn: '历史审批',
   records: runIds,
   watch: grows(async () => {
     const runs = await Promise.all(runIds.map((id) => Api.approvalDetail(undefined, id)))
@@ -93,7 +95,14 @@ export const progressCancel =
   (run: SeenRun, screen: Leaver & { params?: unknown }): Thunk =>
   () =>
     answer(
-      () => submitOnce(run, answersTo(run.id), Api.progressCancel, undefined, `${run.id}/withdraw`),
+      () =>
+        submitOnce(
+          run,
+          { ...answersTo(run.id), lookIn: '我的申请' },
+          Api.progressCancel,
+          undefined,
+          `${run.id}/withdraw`,
+        ),
       () => {
         Tool.showToast('已撤回')
         const { refreshApprovalDetail } = (screen.params ?? {}) as { refreshApprovalDetail?: () => void }
@@ -152,9 +161,7 @@ export const progressBatchHandle =
   (audit: Decision, auditResult: string, processIds: Id[], signUri: string, screen: BatchScreen): Thunk =>
   async () => {
     const decision = { audit, auditResult, processIds, signUri }
-    // What is decided has left the list in which the user stands.
-    const place = { ...answersTo(...processIds), lookIn: '历史审批' }
-    const send = () => submitOnce(processIds, place, Api.progressBatchHandle, decision)
+    const send = () => submitOnce(processIds, answersTo(...processIds), Api.progressBatchHandle, decision)
     const outcome = await ask(send, {
       ...decisionErrors,
       done() {

@@ -5,7 +5,6 @@ import { newest, submitOnce, whether } from '@/screen/submitOnce'
 import type { Screen } from '@/screen/useScreen'
 import { isLike } from '@/service/alike'
 import { Api } from '@/service/Api'
-import { TransportFailure } from '@/service/ApiReply'
 import type { ApiReply, Id } from '@/service/ApiReply'
 import { Constants } from '@/service/Constants/Constants'
 import type { PayeeAccount } from '@/service/endpoints/myAccountApi'
@@ -47,11 +46,8 @@ const nothing = { text: '暂时没有账户信息\n添加账户看看' }
 const editErrors = { toast: Tool.showErrorToast, fault: '网络出错' }
 
 function accountActions(owner: Owner) {
-  const accountsOf = async ({ accountType, contactId }: Pick<PayeeAccount, 'accountType' | 'contactId'>) => {
-    const { data } = await owner.list(accountType, contactId)
-    if (!data) throw new TransportFailure('unreadable')
-    return data
-  }
+  const accountsOf = async ({ accountType, contactId }: Pick<PayeeAccount, 'accountType' | 'contactId'>) =>
+    (await owner.list(accountType, contactId)).data ?? []
 
   const load =
     (type: AccountType) =>
