@@ -176,9 +176,7 @@ export const companyInvoices: Area = {
     decides('/v1/invoice/corp/confirm/:id', 'sheetId', (use, invoice, company) => {
       use.status = 'DONE'
       // Finance staff may have recorded it themselves by now.
-      use.recordedId = invoices
-        .rows(company)
-        .find((each) => each.isCompanys && isSameInvoice(each, { ...invoice, creatorId: each.creatorId }))?.id
+      use.recordedId = invoices.rows(company).find((each) => each.isCompanys && isSameInvoice(each, invoice))?.id
       invoice.isConfirmed ||= !use.recordedId
       invoice.property ||= sheetOf(company, use.sheetId)?.type === 'GAIN' ? 'OUT' : 'IN'
     }),

@@ -24,15 +24,15 @@ const isRepeated = (sent: Sent[], index: number) =>
 const sameAs = ({ company, user }: Call, invoice: Sent, isCompanys: boolean) =>
   invoices
     .rows(company)
-    .find((kept) =>
-      isCompanys
-        ? isInCompanyLists(kept) && isSameInvoice(kept, { ...invoice, creatorId: kept.creatorId })
-        : !kept.isCompanys && isSameInvoice(kept, { ...invoice, creatorId: user.id }),
+    .find(
+      (kept) =>
+        (isCompanys ? isInCompanyLists(kept) : !kept.isCompanys) &&
+        isSameInvoice(kept, invoice, isCompanys || kept.creatorId === user.id),
     )
 
 /** Why an invoice can't be used, or an empty text. */
 function trouble(call: Call, invoice: Sent, isCompanys: boolean) {
-  if (!isCompanys && twinOf(call.company, { ...invoice, creatorId: call.user.id })) return '该发票已使用'
+  if (!isCompanys && twinOf(call, invoice)) return '该发票已使用'
   const kept = sameAs(call, invoice, isCompanys)
   if (!kept) return ''
   if (isCompanys || kept.creatorId !== call.user.id) return `该发票已由${kept.creator}录入`

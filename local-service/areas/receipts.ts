@@ -61,7 +61,7 @@ function change(call: Call<SentReceipt>) {
   const receipt = receipts.get(company, body.id)
   if (receipt.creatorId !== user.id) refuse('只有申请人可以修改')
   if (!isReturned(runOf(company, receipt.id))) refuse('只有已驳回或已撤回的发票可以修改')
-  checkTwins(company, { ...body, creatorId: user.id })
+  checkTwins(call, body)
   fileReceipt(call, Object.assign(receipt, receiptFrom(body, '', receipt)), body.audit)
 }
 

@@ -51,8 +51,6 @@ interface Told {
   toAddr?: string
   person?: string
   total?: unknown
-  /** Who has brought it in. */
-  creatorId?: unknown
   /** The day is called so in one model, and like the next two in the other. */
   billDate?: unknown
   useDate?: unknown
@@ -65,24 +63,21 @@ const plain = (text: unknown) =>
     .replace(/\s/g, '')
     .toUpperCase()
 
-/**
- * Tells apart what bears no number: mostly tickets that were typed in by hand. Several people pass one toll gate on a
- * day, and what they get names nobody.
- */
-function journeyOf({ type, code, number, shiftNo, fromAddr, toAddr, person, creatorId, total, ...days }: Told) {
+/** Tells apart what bears no number: mostly tickets that were typed in by hand. */
+function journeyOf({ type, code, number, shiftNo, fromAddr, toAddr, person, total, ...days }: Told) {
   const day = Number(days.useDate || days.billingDate || days.billDate)
-  const journey = shiftNo ? [shiftNo, person] : [type, code, number, fromAddr, toAddr, person || creatorId]
-  return [...journey.map(plain), Number(total), new Date(day).toDateString()].join()
+  const journey = shiftNo ? [shiftNo] : [type, code, number, fromAddr, toAddr]
+  return [...[...journey, person].map(plain), Number(total), new Date(day).toDateString()].join()
 }
 
 /**
  * Whether both are one invoice, however it came in: its code and number are nobody else's, whatever its type is taken
- * for.
+ * for. Several people pass one toll gate on a day, and what they get names nobody: `isOfOne` says that one has both.
  */
-export const isSameInvoice = (one: Told, other: Told) =>
+export const isSameInvoice = (one: Told, other: Told, isOfOne = true) =>
   one.number && other.number
     ? plain(one.number) === plain(other.number) && plain(one.code) === plain(other.code)
-    : journeyOf(one) === journeyOf(other)
+    : journeyOf(one) === journeyOf(other) && !!(isOfOne || one.shiftNo || one.person)
 
 /** Why an invoice is refused that is there already. One without a number may only look the same. */
 export const refusalOf = ({ number, shiftNo }: Told, reason: string) =>

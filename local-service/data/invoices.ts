@@ -91,7 +91,7 @@ export const invoiceTypeText = ({ type }: { type: string }) => types[type] ?? ''
 /** What documents have taken of an invoice. Nothing is left in a folder of one that has come in another way. */
 export function takenOfInvoice(company: Company, invoice: Invoice, before?: number) {
   const taken = takenOf(company, { id: invoice.id, amount: invoice.total }, before)
-  if (invoice.isCompanys || !twinOf(company, invoice)) return taken
+  if (invoice.isCompanys || !twinOf({ company, user: { id: invoice.creatorId } }, invoice)) return taken
   return { ...taken, used: Math.round((invoice.total - taken.held) * 100) / 100, left: 0 }
 }
 

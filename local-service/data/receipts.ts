@@ -248,13 +248,13 @@ type Told = Parameters<typeof isSameInvoice>[0] & { id?: unknown }
  * The same invoice as it came in with another document, or on account. One that came back is checked when it is filed
  * again.
  */
-export const twinOf = (company: Company, sent: Told) =>
+export const twinOf = ({ company, user }: { company: Company; user: { id: number } }, sent: Told) =>
   receipts
     .rows(company)
     .find(
       (kept) =>
         kept.id !== Number(sent.id) &&
-        isSameInvoice(kept, sent) &&
+        isSameInvoice(kept, sent, kept.creatorId === user.id) &&
         standOf(company, kept.documentId ?? kept.id) !== 'free',
     )
 

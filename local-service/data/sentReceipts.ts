@@ -87,18 +87,18 @@ export function mayUse({ company, user }: By, receipt: Receipt) {
 }
 
 /** Whether a document has used the invoice out of somebody's folder. */
-const isUsedFromFolder = (company: Company, sent: SentReceipt) =>
+const isUsedFromFolder = ({ company, user }: By, sent: SentReceipt) =>
   invoices.rows(company).some((kept) => {
-    if (!isSameInvoice(kept, sent)) return false
+    if (!isSameInvoice(kept, sent, kept.creatorId === user.id)) return false
     const { held, used } = takenOf(company, { id: kept.id, amount: kept.total })
     return held + used > 0
   })
 
 /** Refuses an invoice that has come in another way. */
-export function checkTwins(company: Company, sent: SentReceipt) {
-  const twin = twinOf(company, sent)
+export function checkTwins(by: By, sent: SentReceipt) {
+  const twin = twinOf(by, sent)
   if (twin) refuse(refusalOf(sent, `发票${numberOf(sent)}已由${twin.creator}录入`))
-  if (isUsedFromFolder(company, sent)) refuse(refusalOf(sent, `发票${numberOf(sent)}已用于其他单据`))
+  if (isUsedFromFolder(by, sent)) refuse(refusalOf(sent, `发票${numberOf(sent)}已用于其他单据`))
 }
 
 /** Refuses invoices that aren't in the person's own folder, or have come in with a document another way. */
@@ -106,7 +106,7 @@ export function checkFolder({ company, user }: By, ids: readonly number[]) {
   for (const id of ids) {
     const invoice = invoices.get(company, id)
     if (invoice.creatorId !== user.id || invoice.isCompanys) refuse('只能使用自己发票夹中的发票')
-    if (twinOf(company, invoice)) refuse(`发票${numberOf(invoice)}已用于其他单据`)
+    if (twinOf({ company, user }, invoice)) refuse(`发票${numberOf(invoice)}已用于其他单据`)
   }
 }
 
@@ -114,10 +114,9 @@ const isRepeated = (one: SentReceipt, other: SentReceipt) =>
   one.id && other.id ? Number(one.id) === Number(other.id) : isSameInvoice(one, other)
 
 /** Refuses invoices that can't be used for a document, or not all of them together. */
-export function checkReceipts(by: By, body: readonly SentReceipt[]) {
-  const { company, user } = by
-  if (!Array.isArray(body) || !body.length || body.some((each) => !each)) refuse('请添加发票')
-  const sent = body.map((each) => ({ ...each, creatorId: user.id }))
+export function checkReceipts(by: By, sent: readonly SentReceipt[]) {
+  const { company } = by
+  if (!Array.isArray(sent) || !sent.length || sent.some((each) => !each)) refuse('请添加发票')
   sent.forEach((each, index) => {
     const place = `第${index + 1}张发票中，`
     const name = numberOf(each)
@@ -126,7 +125,7 @@ export function checkReceipts(by: By, body: readonly SentReceipt[]) {
     const stored = each.id ? receipts.get(company, each.id) : undefined
     if (!stored || stored.documentId) {
       receiptFrom(each, place, stored)
-      checkTwins(company, each)
+      checkTwins(by, each)
     }
     if (!stored) return
     if (!mayUse(by, stored)) refuse(`${place}发票${name}不可使用`)

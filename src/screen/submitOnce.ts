@@ -134,8 +134,11 @@ export const newest =
 /** Watches what a change leaves no row of its own for: the record shows it, or it doesn't. */
 export const whether =
   (isSo: () => Promise<boolean>): Place['watch'] =>
-  async () =>
-    isSo
+  async () => {
+    // Without a line nothing is sent that would have to be asked for.
+    await isSo()
+    return isSo
+  }
 
 /** Watches a number that each such matter makes larger. */
 export const grows =

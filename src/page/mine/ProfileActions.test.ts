@@ -114,6 +114,7 @@ test('a pay password travels in the query, is asked for at once and stands in no
   await run(getPayPasswordSmsCode('13800000001', screen))
   expect(show).toHaveBeenCalledTimes(2)
   expect(calls()).toEqual([
+    'GET /v1/personal/info/v2',
     'POST /v1/employee/tradepassword?tradePassword=135790',
     'GET /v1/personal/info/v2',
     'PUT /v1/employee/tradepassword?captcha=A1%26b&tradePassword=246801',

@@ -48,7 +48,7 @@ async function isKept(sent: SentFee, id: Id) {
 export const saveFeed =
   (record: SentFee, form: NoteForm, id?: Id, beginNext?: () => void): Thunk =>
   () => {
-    const place = { name: '我的费用', refresh: () => form.params?.saved?.() }
+    const place = { name: '消费记录', refresh: () => form.params?.saved?.() }
     const add = () => {
       const watch = newest(
         (paging) => Api.getMineFeedList({ ...paging, unused: true }),

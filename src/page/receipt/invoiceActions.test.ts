@@ -81,6 +81,7 @@ test.each([
 
 test('an invoice for an application is issued, and nothing is listed', async () => {
   answers('checkFolderReceiptBatch', { ...taxi, property: 'OUT' })
+  answers('getInvoiceInfoApplyDetail', { apply: { status: 'WAITING' } })
   const agree = answers('getInvoiceApplyAgree')
   const { navigation, screen } = page({ id: 7 })
   await dispatch(checkFolderReceiptBatch([taxi], 'InvoiceApplyManagerDetail', false, byHand, screen))

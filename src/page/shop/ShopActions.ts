@@ -1,3 +1,4 @@
+import { geShopOrderList } from '@/page/notebook/MineOrderActions'
 import { guardPresses } from '@/platform/pressGuard'
 import { ask, noErrors } from '@/screen/ask'
 import { grows, newest, submitOnce } from '@/screen/submitOnce'
@@ -10,7 +11,7 @@ import type { BillingInfo, ShopGood } from '@/service/endpoints/shopApi'
 import { deviceEvents } from '@/service/events'
 import { add, toDecimal2 } from '@/service/money'
 import { Tool } from '@/service/Tool'
-import type { Thunk } from '@/store/createAppStore'
+import type { Dispatch, Thunk } from '@/store/createAppStore'
 
 type Opener = Pick<Screen, 'navigation'>
 
@@ -110,12 +111,15 @@ const sentGood = ({ id, price, quantity, skuId, unit }: ShopGood) => ({
 
 /** What was ordered has left the cart. */
 const cartChanged = () => deviceEvents.emit('shopCartChanged')
-const ordersOf = (goods: readonly ShopGood[]) => ({
+const ordersOf = (goods: readonly ShopGood[], dispatch: Dispatch) => ({
   name: '商城订单',
   watch: newest(Api.getShopOrderList, ({ products }) =>
     goods.every((good) => !products?.length || products.some((each) => isLike(each, good, 'name', 'quantity'))),
   ),
-  refresh: cartChanged,
+  refresh() {
+    cartChanged()
+    void dispatch(geShopOrderList(1, []))
+  },
 })
 
 /** Orders the goods. What was ordered is paid from the notebook, which opens in place of the shop. */
@@ -130,7 +134,7 @@ export const createOrder =
       remark,
       products: productArray.map(sentGood),
     }
-    return ask(() => submitOnce(screen, ordersOf(productArray), Api.createOrder, order), {
+    return ask(() => submitOnce(screen, ordersOf(productArray, dispatch), Api.createOrder, order), {
       failed: '下单失败',
       done() {
         Tool.showToast('下单成功')

@@ -172,7 +172,10 @@ export const hasRecords = ({ empFeeDiaryIds, empMallOrderId, empTripOrderId }: B
 
 /** The invoices that come with expenses, as far as they can be used. One that belongs to several of them comes once. */
 export const invoicesOf = (records: readonly FeeDiary[]): EntryInvoice[] => {
-  const usable = records.flatMap(({ invoices }) => invoices ?? []).filter((invoice) => !isUsedUp(invoice))
+  const usable = records
+    .flatMap(({ invoices }) => invoices ?? [])
+    // Without its total nobody knows what is left of it.
+    .filter((invoice) => !invoice.total || !isUsedUp(invoice))
   return [...new Map(usable.map((invoice) => [invoice.id, invoice])).values()]
 }
 

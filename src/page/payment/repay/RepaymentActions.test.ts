@@ -33,6 +33,7 @@ test.each([
   ['on another one by somebody else', '支付宝', '上次提交结果未知，请稍后重试，不会重复提交'],
 ])('a repayment whose confirmation got lost was confirmed %s', async (_, cashAccount, told) => {
   const detailData = { repayment: { ...repayment, status: 'DONE' }, order: { cashAccount } }
+  answer.mockResolvedValueOnce({ code: 200, data: { repayment } })
   answer.mockRejectedValueOnce(new TransportFailure('unreachable'))
   answer.mockResolvedValue({ code: 200, data: detailData })
   const toast = jest.spyOn(Tool, 'showToast')
