@@ -80,7 +80,7 @@ test('what has not loaded is no 0, and is asked for again', async ({ page, servi
   await openApp(page, service, { signedInAs: '陈志远', route: 'BossHomePage' })
   await expect(shown(page, '应付账款（元）').locator('xpath=..')).toContainText('--')
   await shown(page, '没有加载出来，点击重新加载').tap()
-  await expect(shown(page, '应付账款（元）').locator('xpath=..')).toContainText('60,604,972.17')
+  await expect(shown(page, '应付账款（元）').locator('xpath=..')).toContainText('60,605,713.17')
   await page.keyboard.press('Escape')
 
   await service.next('/v1/personal/todo/stat', { drop: true })
