@@ -10,7 +10,7 @@ interface ShopSectionCardProps {
 }
 
 export const ShopSectionCard = ({ section, open }: ShopSectionCardProps) => (
-  <View style={[styles.card, section.sort === 1 && styles.first]}>
+  <View style={[styles.card, Number(section.sort) === 1 && styles.first]}>
     <SectionTitle text={section.title} hint={section.extra} style={styles.title} />
     <PictureGrid items={section.blockList ?? []} pictureOf={({ icon }) => icon} open={open} />
   </View>
