@@ -26,6 +26,12 @@ export function ToastView({ ref }: { ref?: Ref<ToastHandle> }) {
 const styles = StyleSheet.create({
   band: { position: 'absolute', left: 0, right: 0, bottom: 100, alignItems: 'center' },
   // Not the text's own: the browser would draw the lines left out in it.
-  box: { paddingVertical: 15, paddingHorizontal: 30, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.67)' },
+  box: {
+    maxWidth: '100%',
+    paddingVertical: 15,
+    paddingHorizontal: 30,
+    borderRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.67)',
+  },
   text: { fontSize: 14, lineHeight: 20, color: 'white', ...medium },
 })

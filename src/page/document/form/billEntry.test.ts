@@ -78,8 +78,9 @@ test('a copy leaves expenses and orders where they are, with their kind and what
     expect(copyInto(target, source, ['fee', 'amount', 'detail'])).toEqual({ ...target, fee: source.fee })
   }
   expect(copyInto(ordered, source, ['amount'])).toEqual({ ...ordered, amount: '12.00' })
-  const plain = { detailType: 'NONE', amount: '12.00', empMallOrderId: '' }
-  expect(copyInto(ordered, { ...filled, detailType: 'NONE' }, ['amount', 'detail'])).toMatchObject(plain)
+  const plain = { detailType: 'NONE', amount: '12.00', empMallOrderId: '', invoices: [{ id: 1, deleted: true }] }
+  const withInvoice = { ...ordered, recordInvoiceIds: [1] }
+  expect(copyInto(withInvoice, { ...filled, detailType: 'NONE' }, ['amount', 'detail'])).toMatchObject(plain)
 })
 
 test('a fee standard that was found for a stored entry ends with its first change', () => {

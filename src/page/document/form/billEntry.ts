@@ -64,7 +64,7 @@ export interface BillEntry extends Statements {
 }
 
 /** Expenses and orders are paid once: no two entries hold the same. */
-export const noRecords = {
+const noRecords = {
   empFeeDiaryIds: [],
   empMallOrderId: '',
   empTripOrderId: '',
@@ -190,6 +190,15 @@ export const withInvoices = (
   ...invoices.filter((lost) => lost.deleted && !kept.some(({ id }) => id === lost.id)),
 ]
 
+/** The entry without the records and orders of its last choice, and without the invoices that came with them. */
+export const cleared = ({ invoices, recordInvoiceIds }: BillEntry) => ({
+  ...noRecords,
+  recordInvoiceIds: [],
+  invoices: invoices.map((invoice) =>
+    recordInvoiceIds.includes(invoice.id) ? { ...invoice, deleted: true } : invoice,
+  ),
+})
+
 /** The project that the entry belongs to, be it by way of its contract. */
 export function entryProject({ attachType, project, contract }: BillEntry): ProjectLink | null {
   if (attachType === 'PROJECT') return projectOf(project && { proj: project.name, projId: project.id })
@@ -272,5 +281,5 @@ export function copyInto(entry: BillEntry, source: BillEntry, groups: readonly C
   const copied = groups.filter((group) => !staying.includes(group))
   const fields: readonly (keyof BillEntry)[] = copied.flatMap((group) => copyGroups[group])
   const copy = { ...entry, ...Object.fromEntries(fields.map((field) => [field, source[field]])), ...unchecked }
-  return copy.detailType === entry.detailType ? copy : { ...copy, ...noRecords }
+  return copy.detailType === entry.detailType ? copy : { ...copy, ...cleared(entry) }
 }

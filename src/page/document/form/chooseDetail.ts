@@ -5,18 +5,10 @@ import type { PurchaseApplyItem } from '@/service/endpoints/tradeApi'
 import { add, toDecimal2 } from '@/service/money'
 import { bookedAmount } from '@/service/statements'
 import { StatusTool } from '@/service/StatusTool'
-import { entryProject, invoicesOf, keptInvoices, noRecords, withInvoices } from './billEntry'
+import { cleared, entryProject, invoicesOf, keptInvoices, withInvoices } from './billEntry'
 import type { BillEntry } from './billEntry'
 import type { EntryScreen } from './billForm'
 
-/** The entry without the records and orders of its last choice, and without the invoices that came with them. */
-const cleared = ({ invoices, recordInvoiceIds }: BillEntry) => ({
-  ...noRecords,
-  recordInvoiceIds: [],
-  invoices: invoices.map((invoice) =>
-    recordInvoiceIds.includes(invoice.id) ? { ...invoice, deleted: true } : invoice,
-  ),
-})
 const listed = (id: Id) => (id ? [id] : [])
 
 const sumOf = (items: readonly PurchaseApplyItem[]) =>
