@@ -45,6 +45,7 @@ const lines = {
 let rows: (Document & { id: string })[]
 let line: Line
 let unreadable: unknown
+let isSlow = false
 
 let count = 1000
 // Nothing but another id tells that a row is new: not every service counts.
@@ -58,6 +59,7 @@ async function send(document: Document) {
 }
 const sendByHand = (document: Document) => send(document)
 const list = async ({ pageSize }: { pageSize: number }) => {
+  if (isSlow) await new Promise((read) => setTimeout(read, 2000))
   if (unreadable === sessionOver) login.number++
   if (unreadable) throw unreadable
   return { code: 200, data: { list: rows.slice(0, pageSize) } }
@@ -70,8 +72,12 @@ const events = {
   'the line goes down': () => {
     unreadable = unreachable
   },
+  'the line gets slow': () => {
+    isSlow = true
+  },
   'another device files 3': () => arrives({ amount: 3 }),
   'the newest goes': () => void rows.shift(),
+  '1 s passes': () => jest.advanceTimersByTimeAsync(1000),
   '25 s pass': () => jest.advanceTimersByTimeAsync(25_000),
   '11 minutes pass': () => jest.advanceTimersByTimeAsync(660_000),
   'somebody else logs in': tellUnanswered,
@@ -87,6 +93,7 @@ type Press = [form: 'A' | 'A by hand' | 'B', amount: number, line: keyof typeof 
 beforeEach(() => {
   jest.useFakeTimers({ now: 1_000_000 })
   unreadable = undefined
+  isSlow = false
   return tellUnanswered()
 })
 
@@ -238,6 +245,18 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
   [
     'a slow service never has it',
     [['A', 1, 'too slow, and gives up', unsure], '25 s pass', ['A', 1, 'good', done]],
+    [1],
+  ],
+  [
+    'it is pressed again and again on a slow line',
+    [
+      'the line gets slow',
+      ['A', 1, 'request lost', unsure],
+      '1 s passes',
+      ['A', 1, 'good', unsure],
+      '1 s passes',
+      ['A', 1, 'good', done],
+    ],
     [1],
   ],
   [

@@ -43,9 +43,10 @@ export async function submitOnce<Sent extends unknown[], Data>(
     if (question.arrived !== undefined) continue
     if (performance.now() < question.mayComeUntil) throw unsure()
     // A service that tells nobody anything says so here. A record that is gone never tells.
-    await (
-      await place.watch()
-    )()
+    await place.watch()
+    // On a slow line no look that began late enough was back in time.
+    question.arrived = await question.hasCome().catch(() => undefined)
+    checkLogin(number)
   }
   questions.forEach(close)
   if (questions.some((question) => question.arrived !== false && question !== own?.question)) throw toLook(place)
