@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { popup, press, recordsOf } from './approving'
+import { popup, press, recordsOf, sent } from './approving'
 import { lostForGood, cutLine, expect, openApp, openPages, openRoute, shown, test } from './fixtures'
 
 const [employee, finance, boss] = ['周子昂', '林晓雯', '陈志远'] as const
@@ -43,6 +43,12 @@ test('an order is found by keyword and its entries are paid once, whatever goes 
   }
   await pay('000000')
   await expect(shown(page, '支付密码错误')).toBeVisible()
+  // A colleague pays one of them meanwhile: that is no answer to what gets lost.
+  const [refused] = await sent(service, pays)
+  const { id, mappers } = refused!.body as { id: number; mappers: object[] }
+  const { read } = await recordsOf(service, boss)
+  await read('/v1/trade/order', { method: 'PUT', body: JSON.stringify({ id, mappers: mappers.slice(0, 1) }) })
+  expect((await read<Order>(`/v1/trade/order/${id}`)).paidAmount).toBeGreaterThan(400)
   await service.next(pays, { drop: true })
   await pay('123456')
   await lostForGood(page)

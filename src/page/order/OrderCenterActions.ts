@@ -3,7 +3,7 @@ import { narrowedPages } from '@/page/document/list/BillListActions'
 import { ask } from '@/screen/ask'
 import { openPages } from '@/screen/navigation'
 import type { Place } from '@/screen/questions'
-import { submitOnce, whether } from '@/screen/submitOnce'
+import { grows, submitOnce } from '@/screen/submitOnce'
 import { unseen } from '@/screen/unseen'
 import type { Screen } from '@/screen/useScreen'
 import { Api } from '@/service/Api'
@@ -12,7 +12,7 @@ import type { PayMapper, TradeOrder, TradeOrderItem } from '@/service/endpoints/
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { isClosed, isPaid, isPayable } from './payRows'
+import { isClosed, isPaid } from './payRows'
 
 /** Loads the orders of the company's configured documents. */
 export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query), { drops: true })
@@ -30,11 +30,14 @@ export const getOrderCenterDetail =
 
 const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
 
-/** An order, of whose entries it shows whether something has happened to them. */
-const orderWhose = (id: Id, isSo: (items: TradeOrderItem[]) => boolean): Place => ({
+/** An order, of which it shows how many of these entries are settled: others may settle some of them meanwhile. */
+const orderWhose = (id: Id, itemIds: Id[], isSo: (item: TradeOrderItem) => boolean): Place => ({
   name: '订单中心',
   records: [id],
-  watch: whether(async () => isSo((await Api.getOrderCenterDetail(undefined, id)).data?.items ?? [])),
+  watch: grows(async () => {
+    const items = (await Api.getOrderCenterDetail(undefined, id)).data?.items ?? []
+    return items.filter((item) => itemIds.includes(item.id) && isSo(item)).length
+  }),
   refresh() {
     readDocumentAnew()
     deviceEvents.emit('Notify_Refresh_OrderList')
@@ -51,7 +54,7 @@ async function settle<Sent extends { id: Id; mappers: PayMapper[] }>(
   sent: Sent,
 ) {
   const ids = sent.mappers.map(({ itemId }) => itemId)
-  const place = orderWhose(sent.id, (items) => items.some((item) => ids.includes(item.id) && isPaid(item)))
+  const place = orderWhose(sent.id, ids, isPaid)
   await ask(() => submitOnce(navigation, place, operation, sent), {
     ...decisionErrors,
     done() {
@@ -87,7 +90,7 @@ export const getOrderRefusePay =
     { params, navigation }: Pick<Screen<object, { refreshList?: () => void }>, 'params' | 'navigation'>,
   ): Thunk =>
   async () => {
-    const place = orderWhose(id, (items) => items.some(isClosed) && !items.some(isPayable))
+    const place = orderWhose(id, itemIds, isClosed)
     const outcome = await ask(() => submitOnce(navigation, place, Api.refusePay, { id, itemIds, reason }), {
       ...decisionErrors,
       toast: Tool.showErrorToast,
