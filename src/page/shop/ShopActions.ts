@@ -58,6 +58,7 @@ export const getCartProductCount = (): Thunk => (dispatch) =>
 /** The cart, of which it shows how many of these lie in it. */
 const cartWith = (skuId: Id) => ({
   name: '购物车',
+  records: [skuId],
   watch: grows(async () => {
     const rows = (await Api.getShopCartList()).data ?? []
     return rows.reduce((sum, row) => (isLike(row, { skuId }, 'skuId') ? add(sum, row.quantity) : sum), 0)
