@@ -23,6 +23,6 @@ export function ErrorToast({ ref }: { ref?: Ref<ToastHandle> }) {
 const styles = StyleSheet.create({
   // The lower edge lies 80 below the middle of the window.
   band: { position: 'absolute', left: 20, right: 20, bottom: '50%', marginBottom: -80, alignItems: 'center' },
-  box: { alignItems: 'center', gap: 10, padding: 25, borderRadius: 5, backgroundColor: '#4d4a4e' },
+  box: { maxWidth: '100%', alignItems: 'center', gap: 10, padding: 25, borderRadius: 5, backgroundColor: '#4d4a4e' },
   text: { fontSize: 14, textAlign: 'center', color: 'white' },
 })
