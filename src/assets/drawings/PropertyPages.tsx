@@ -22,8 +22,8 @@ const Sheet = ({ x, title, rows }: { x: number; title: string; rows: string[] })
 )
 
 /** A property certificate, opened where it names its owner and its mortgages. */
-export const PropertyPages = ({ width, height }: Drawing) => (
-  <Svg width={width} height={height} viewBox="0 0 240 150">
+export const PropertyPages = (look: Drawing) => (
+  <Svg viewBox="0 0 240 150" {...look}>
     <Sheet x={5} title="不动产权证书" rows={['权利人', '共有情况', '坐落', '面积']} />
     <Sheet x={123} title="附记" rows={['抵押信息', '抵押权人', '登记日期', '备注']} />
   </Svg>
