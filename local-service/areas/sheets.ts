@@ -80,10 +80,11 @@ function writeOff(call: Call<WriteOff>) {
   // What this very entry has used up doesn't hinder the others.
   const fresh = chosen.filter((invoice) => leftOf(invoice) || !covering.includes(invoice.id))
   let rest = takenOf(company, entry, entry.verifiedAmount).left
+  if (!rest) refuse('该单据条目已无待核销金额')
   const uses = (fresh.length ? fresh : chosen).map((invoice) => {
     const { id: invoiceId } = invoice
     const amount = Math.min(rest, leftOf(invoice))
-    if (!amount) refuse(rest ? `发票${numberOf(invoice)}已无可核销金额` : '该单据条目已无待核销金额')
+    if (!amount) refuse(`发票${numberOf(invoice)}${rest ? '已无可核销金额' : '无需选择，其他发票已足够核销'}`)
     rest = Math.round((rest - amount) * 100) / 100
     return { invoiceId, sheetId: sheet.id, sheetItemId: entry.id, amount, status: 'DEALING' as const }
   })
