@@ -12,7 +12,7 @@ import type { PayMapper, TradeOrder, TradeOrderItem } from '@/service/endpoints/
 import { deviceEvents } from '@/service/events'
 import { Tool } from '@/service/Tool'
 import type { Thunk } from '@/store/createAppStore'
-import { isClosed, isPaid } from './payRows'
+import { isClosed, isPaid, isPayable } from './payRows'
 
 /** Loads the orders of the company's configured documents. */
 export const getOrderCenterList = narrowedPages<TradeOrder>((query) => Api.getOrderCenterList(query), { drops: true })
@@ -30,14 +30,11 @@ export const getOrderCenterDetail =
 
 const readDocumentAnew = () => unseen(() => deviceEvents.emit('Notify_Refresh_Billing_Detail'))
 
-/** An order, of which it shows how many of these entries are settled: others may settle some of them meanwhile. */
-const orderWhose = (id: Id, itemIds: Id[], isSo: (item: TradeOrderItem) => boolean): Place => ({
+/** An order, of which it shows to how many entries something has happened: colleagues may have settled some before. */
+const orderWhose = (id: Id, count: (items: TradeOrderItem[]) => number): Place => ({
   name: '订单中心',
   records: [id],
-  watch: grows(async () => {
-    const items = (await Api.getOrderCenterDetail(undefined, id)).data?.items ?? []
-    return items.filter((item) => itemIds.includes(item.id) && isSo(item)).length
-  }),
+  watch: grows(async () => count((await Api.getOrderCenterDetail(undefined, id)).data?.items ?? [])),
   refresh() {
     readDocumentAnew()
     deviceEvents.emit('Notify_Refresh_OrderList')
@@ -54,7 +51,7 @@ async function settle<Sent extends { id: Id; mappers: PayMapper[] }>(
   sent: Sent,
 ) {
   const ids = sent.mappers.map(({ itemId }) => itemId)
-  const place = orderWhose(sent.id, ids, isPaid)
+  const place = orderWhose(sent.id, (items) => items.filter((item) => ids.includes(item.id) && isPaid(item)).length)
   await ask(() => submitOnce(navigation, place, operation, sent), {
     ...decisionErrors,
     done() {
@@ -90,7 +87,7 @@ export const getOrderRefusePay =
     { params, navigation }: Pick<Screen<object, { refreshList?: () => void }>, 'params' | 'navigation'>,
   ): Thunk =>
   async () => {
-    const place = orderWhose(id, itemIds, isClosed)
+    const place = orderWhose(id, (items) => (items.some(isPayable) ? 0 : items.filter(isClosed).length))
     const outcome = await ask(() => submitOnce(navigation, place, Api.refusePay, { id, itemIds, reason }), {
       ...decisionErrors,
       toast: Tool.showErrorToast,

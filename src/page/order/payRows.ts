@@ -21,7 +21,7 @@ interface Settled {
   status?: string
 }
 /** It still waits for its money. */
-const isPayable = ({ status }: Settled) => status === Constants.Order_DEALING || status === Constants.Order_FAIL
+export const isPayable = ({ status }: Settled) => status === Constants.Order_DEALING || status === Constants.Order_FAIL
 /** Its money is there, or on its way. */
 export const isPaid = ({ status }: Settled) => status === Constants.Order_SUCCESS || status === Constants.Order_PAYING
 export const isClosed = ({ status }: Settled) => status === Constants.Order_CLOSED
