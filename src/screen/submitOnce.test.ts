@@ -75,6 +75,10 @@ const events = {
   'the line gets slow': () => {
     isSlow = true
   },
+  'the line will be back for one read': () => {
+    setTimeout(events['all is well again'], 9000)
+    setTimeout(events['the line goes down'], 11_000)
+  },
   'another device files 3': () => arrives({ amount: 3 }),
   'the newest goes': () => void rows.shift(),
   '1 s passes': () => jest.advanceTimersByTimeAsync(1000),
@@ -255,6 +259,19 @@ test.each<[string, (Press | keyof typeof events)[], filed: number[]]>([
       '1 s passes',
       ['A', 1, 'good', unsure],
       '1 s passes',
+      ['A', 1, 'good', done],
+    ],
+    [1],
+  ],
+  [
+    'the line breaks again before the question is answered',
+    [
+      'the line gets slow',
+      ['A', 1, 'answer lost, then down', unsure],
+      '25 s pass',
+      'the line will be back for one read',
+      ['A', 1, 'good', offline],
+      'all is well again',
       ['A', 1, 'good', done],
     ],
     [1],

@@ -44,8 +44,8 @@ export async function submitOnce<Sent extends unknown[], Data>(
     if (performance.now() < question.mayComeUntil) throw unsure()
     // A service that tells nobody anything says so here. A record that is gone never tells.
     await place.watch()
-    // On a slow line no look that began late enough was back in time.
-    question.arrived = await question.hasCome().catch(() => undefined)
+    // On a slow line no look that began late enough was back in time. One that has broken again says so here, too.
+    question.arrived = await question.hasCome().catch(async () => void (await place.watch()))
     checkLogin(number)
   }
   questions.forEach(close)
